@@ -1,0 +1,3 @@
+import type {Route} from '../engine/route';
+
+export const routes: readonly Route[] = [];

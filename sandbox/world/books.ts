@@ -1,0 +1,3 @@
+export type Books = Record<string, never>;
+
+export const createBooks = (): Books => ({});

@@ -1,0 +1,23 @@
+import {createAccounts, type Accounts} from './accounts';
+import {createBooks, type Books} from './books';
+import {createCatalogue, type Catalogue} from './catalogue';
+import {tenants, type Tenant} from './tenants';
+
+export type {Tenant} from './tenants';
+export type {User} from './accounts';
+
+/** Everything the sandbox knows. Plain records, changed in place by the routes. */
+export type World = {
+  now(): number;
+  tenants: readonly Tenant[];
+  /** What is sold: the same for every tenant. */
+  catalogue: Catalogue;
+  /** Who buys: users, codes sent to them, addresses, wishlists. */
+  accounts: Accounts;
+  /** Carts, promo codes, orders and payments. */
+  books: Books;
+};
+
+export function createWorld(now: () => number): World {
+  return {now, tenants: tenants(), catalogue: createCatalogue(), accounts: createAccounts(), books: createBooks()};
+}

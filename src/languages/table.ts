@@ -1,0 +1,7 @@
+import type {StringKey} from './en';
+
+/** One language's texts. `Lacks` names the keys that the language leaves to its spare texts or to English. */
+export type StringTable<Lacks extends StringKey = never> = Record<Exclude<StringKey, Lacks>, string>;
+
+/** Texts for keys that the language's own table lacks but the app reads. */
+export type SpareTexts = Partial<Record<StringKey, string>>;
