@@ -68,7 +68,7 @@ async function dispatch(sandbox: Sandbox, request: Request, url: URL, path: stri
     user,
     device: request.headers.get('systemuser') ?? '',
     params,
-    query: checkShape('query', route.query, Object.fromEntries(url.searchParams)) as Record<string, string>,
+    query: checkShape('query', route.query, fieldsOf(url.searchParams)) as Record<string, string>,
     body: request.method === 'POST' ? checkShape('body', route.body, await readBody(request)) : undefined,
     headers: request.headers,
     now: world.now(),
@@ -77,17 +77,22 @@ async function dispatch(sandbox: Sandbox, request: Request, url: URL, path: stri
   return result instanceof Response ? result : reply(result, 200);
 }
 
+/** Fields that end in `[]` are lists, as the back end reads them. */
+function fieldsOf(sent: unknown): Record<string, unknown> {
+  const fields: Record<string, unknown> = {};
+  for (const [name, value] of sent as Iterable<[string, unknown]>) {
+    fields[name] = name.endsWith('[]') ? [...((fields[name] as unknown[]) ?? []), value] : value;
+  }
+  return fields;
+}
+
 async function readBody(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
   if (!type.startsWith('multipart/')) {
     const text = await request.text();
     return text ? JSON.parse(text) : {};
   }
-  const fields: Record<string, unknown> = {};
-  for (const [name, value] of (await request.formData()).entries()) {
-    fields[name] = name.endsWith('[]') ? [...((fields[name] as unknown[]) ?? []), value] : value;
-  }
-  return fields;
+  return fieldsOf(await request.formData());
 }
 
 function findRoute(method: string, path: string): {route: Route; params: Record<string, string>} | undefined {

@@ -4,6 +4,7 @@ import {Complaint} from './complaint';
 import type {HeaderSet, Route} from './route';
 
 const SETS: Record<HeaderSet, readonly string[]> = {
+  none: [],
   code: ['code'],
   base: ['code', 'currency', 'language'],
   device: ['code', 'currency', 'language', 'systemuser'],
@@ -20,7 +21,7 @@ export function checkHeaders(route: Route, headers: Headers, world: World) {
     const value = headers.get(name);
     if (value === 'undefined' || value === 'null' || value === 'NaN') throw new Complaint(`the header ${name} says ${value}`);
   }
-  const tenant = world.tenants.find(t => t.code === headers.get('code'));
+  const tenant = route.headers === 'none' ? world.tenants[0] : world.tenants.find(t => t.code === headers.get('code'));
   if (!tenant) throw new Complaint('the header code names no tenant');
   return tenant;
 }

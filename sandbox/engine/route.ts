@@ -1,8 +1,11 @@
 import type {ZodType, z} from 'zod';
 import type {Tenant, User, World} from '../world/world';
 
-/** `code`: the tenant alone; `base`: also currency and language; `device`: also the device, which ties a guest to a cart. */
-export type HeaderSet = 'code' | 'base' | 'device';
+/**
+ * `none`: pages and pictures, which a browser asks for by itself; `code`: the tenant alone; `base`: also currency and
+ * language; `device`: also the device, which ties a guest to a cart.
+ */
+export type HeaderSet = 'none' | 'code' | 'base' | 'device';
 
 export type Call<Body = unknown, Query = Record<string, string>> = {
   world: World;
