@@ -3,6 +3,7 @@ import {Complaint, type Reported} from './engine/complaint';
 import type {Envelope, Route} from './engine/route';
 import {noTrouble, takeRule, type Trouble} from './engine/trouble';
 import {routes} from './routes/all';
+import {ORIGIN} from './world/picture';
 import {userOfToken} from './world/tokens';
 import {createWorld, type World} from './world/world';
 
@@ -74,7 +75,7 @@ async function dispatch(sandbox: Sandbox, request: Request, url: URL, path: stri
     now: world.now(),
     origin: url.origin,
   });
-  return result instanceof Response ? result : reply(result, 200);
+  return result instanceof Response ? result : reply(result, 200, url.origin);
 }
 
 /** Fields that end in `[]` are lists, as the back end reads them. */
@@ -112,8 +113,8 @@ function findRoute(method: string, path: string): {route: Route; params: Record<
   return undefined;
 }
 
-function reply(body: Envelope, status: number): Response {
-  return new Response(JSON.stringify(body), {
+function reply(body: Envelope, status: number, origin = ORIGIN): Response {
+  return new Response(JSON.stringify(body).replaceAll(ORIGIN, origin), {
     status,
     headers: {'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store'},
   });
