@@ -1,0 +1,160 @@
+import {placeAt} from '../city';
+import {drawn, iconRef, ORIGIN, type Tone} from '../picture';
+import {COLOURS, TAGS, type Extras, type Item, type More, type Shop, type TagName} from './draft';
+import type {AddonSet, Brand, Chef, MenuCategory, Product, ProductVariant, Vendor, VariantSet} from './records';
+
+/** A shop's place in the list of shops gives its id, and all ids of its menu follow from that. */
+export function buildShop(shop: Shop, id: number, brands: readonly Brand[], chefs: readonly Chef[]): {vendor: Vendor; products: Product[]} {
+  const place = placeAt(...shop.at);
+  const slug = slugOf(shop.name);
+  const badge = shop.art.split(' ')[0]!;
+  const menu = Object.keys(shop.menu).map((name, i): MenuCategory => ({
+    id: 1000 + id * 100 + i,
+    vendorId: id,
+    name,
+    slug: slugOf(name),
+    art: shop.menu[name]![0]![2].split(' ')[0]!,
+  }));
+  const vendor: Vendor = {
+    id,
+    name: shop.name,
+    slug,
+    desc: shop.about,
+    address: place.address,
+    phone_no: `+41 44 555 ${String(id).padStart(2, '0')} 0${id % 10}`,
+    email: `hello@${slug}.example`,
+    banner: drawn('shop', shop.art, shop.tone),
+    image: drawn('logo', badge, shop.tone),
+    logo: drawn('logo', badge, shop.tone),
+    product_avg_average_rating: shop.rating ?? 0,
+    categoriesList: shop.cuisine,
+    is_show_category: shop.shows === 'headings' ? 1 : 0,
+    is_show_products_with_category: shop.shows === 'menu' ? 1 : 0,
+    vendor_templete_id: shop.shows === 'chips' ? 5 : 1,
+    share_link: `${ORIGIN}/vendor/${slug}`,
+    delivery_fee: (shop.fee ?? 2.5).toFixed(2),
+    kind: shop.kind,
+    cuisine: shop.cuisine,
+    place,
+    modes: shop.modes ?? ['delivery', 'takeaway', ...(shop.kind === 'restaurant' ? ['dine_in' as const] : [])],
+    hours: shop.hours ?? [0, 24],
+    takesPreorders: Boolean(shop.preorders),
+    sellsAlone: Boolean(shop.alone),
+    menu,
+  };
+  const extras = extrasOf(shop, id);
+  const items = menu.flatMap(category => shop.menu[category.name]!.map(item => ({category, item})));
+  return {vendor, products: items.map(({category, item}, i) => buildProduct(shop, category, item, id * 10_000 + i + 1, extras, brands, chefs))};
+}
+
+const TONES: readonly Tone[] = ['peach', 'mint', 'lemon', 'sky', 'rose', 'leaf', 'lilac', 'sand'];
+
+function buildProduct(
+  shop: Shop, category: MenuCategory, [title, price, art, about, more = {}]: Item, id: number,
+  extras: Record<string, AddonSet>, brands: readonly Brand[], chefs: readonly Chef[],
+): Product {
+  const served = shop.kind === 'restaurant' || shop.kind === 'bakery';
+  const service = shop.kind === 'household' || shop.kind === 'laundry';
+  const tone = TONES[(id * 7) % TONES.length]!;
+  const sku = more.sku ?? `${slugOf(shop.name).slice(0, 12)}-${String(id % 10_000).padStart(4, '0')}`;
+  const sets = variantSets(more);
+  return {
+    id,
+    sku,
+    vendorId: category.vendorId,
+    menuCategoryId: category.id,
+    title,
+    translation: [{title, body_html: `<p>${escaped(about)}.</p>`}],
+    translation_description: about,
+    variant: variants(id, sku, price, more, sets),
+    variant_set: sets,
+    add_on: (more.extras ?? []).map(name => extras[name] ?? missing(shop.name, name)),
+    media: pictures(served ? 'plate' : 'thing', art, tone),
+    category: {category_detail: {type_id: service ? 8 : 1, translation: [{name: category.name}]}},
+    averageRating: more.rating === null ? null : (more.rating ?? 3.8 + ((id * 37) % 12) / 10).toFixed(1),
+    is_wishlist: 1,
+    has_inventory: more.stock === undefined ? 0 : 1,
+    sell_when_out_of_stock: more.backorder ? 1 : 0,
+    batch_count: more.step ?? 1,
+    minimum_order_count: more.min ?? 1,
+    mode_of_service: more.scheduled ? 'schedule' : null,
+    tags: more.tag ? [tagRecord(more.tag)] : [],
+    brandId: more.brand ? named(brands, more.brand).id : null,
+    chefId: more.chef ? named(chefs, more.chef).id : null,
+    featured: Boolean(more.featured),
+    isNew: Boolean(more.isNew),
+  };
+}
+
+/** The dish as a whole, then each of its parts from near. */
+function pictures(kind: 'plate' | 'thing', art: string, tone: Tone) {
+  const icons = art.split(' ');
+  const views = [art, ...(icons.length > 1 ? [icons[0]!, icons.slice(1).join(' ')] : [])];
+  return views.map((view, i) => ({image: {path: drawn(i === 2 ? 'thing' : kind, view, tone)}}));
+}
+
+const SIZE = 1;
+const COLOUR = 2;
+/** Options are shared by all articles, so that a filter finds a size or colour across shops. */
+const optionTitles: string[] = [];
+
+function optionId(type: number, title: string): number {
+  const known = optionTitles.indexOf(title);
+  return type * 1000 + (known >= 0 ? known : optionTitles.push(title) - 1);
+}
+
+function variantSets(more: More): VariantSet[] {
+  const set = (type: 1 | 2, title: string, options: [string, string][]): VariantSet => ({
+    variant_type_id: type,
+    title,
+    type,
+    options: options.map(([name, hexacode]) => ({id: optionId(type, name), title: name, hexacode, variant_id: type})),
+  });
+  return [
+    ...(more.sizes ? [set(SIZE, 'Size', Object.keys(more.sizes).map(name => [name, '']))] : []),
+    ...(more.colours ? [set(COLOUR, 'Colour', more.colours.map(name => [name, COLOURS[name]]))] : []),
+  ];
+}
+
+function variants(productId: number, sku: string, price: number, more: More, sets: VariantSet[]): ProductVariant[] {
+  const sizes = Object.entries(more.sizes ?? {'': price});
+  const colours: readonly string[] = more.colours ?? [''];
+  const made = sizes.flatMap(([size, amount]) => colours.map(colour => ({size, colour, amount})))
+    .filter(({size, colour}) => `${size}/${colour}` !== more.lacks);
+  return made.map(({size, colour, amount}, i) => ({
+    id: productId * 100 + i,
+    sku: i === 0 ? sku : `${sku}-${i + 1}`,
+    price: amount.toFixed(2),
+    multiplier: 1,
+    quantity: more.stock ?? 100,
+    options: sets.flatMap(set => set.options.filter(o => o.title === size || o.title === colour).map(o => o.id)),
+  }));
+}
+
+function extrasOf(shop: Shop, vendorId: number): Record<string, AddonSet> {
+  const record = ([title, {min = 0, max, options}]: [string, Extras], i: number): [string, AddonSet] => {
+    const addon_id = vendorId * 100 + i + 1;
+    const setoptions = Object.entries(options).map(([name, price], k) => ({id: addon_id * 100 + k + 1, addon_id, title: name, price: price.toFixed(2), multiplier: 1}));
+    return [title, {addon_id, title, min_select: min, max_select: max, setoptions}];
+  };
+  return Object.fromEntries(Object.entries(shop.extras ?? {}).map(record));
+}
+
+function tagRecord(name: TagName) {
+  const id = Object.keys(TAGS).indexOf(name) + 1;
+  return {tag_id: id, tag: {id, translations: [{name}], icon: iconRef(TAGS[name])}};
+}
+
+function named<T extends {name: string}>(records: readonly T[], name: string): T {
+  return records.find(r => r.name === name) ?? missing('the catalogue', name);
+}
+
+/** A slip in the drafts, found by the first start. */
+function missing(where: string, what: string): never {
+  throw new Error(`${where} knows no "${what}"`);
+}
+
+export const slugOf = (name: string) =>
+  name.normalize('NFD').replace(/[̀-ͯ]/g, '').toLowerCase().replace(/[^a-z0-9]+/g, '-').replace(/^-|-$/g, '');
+
+const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
