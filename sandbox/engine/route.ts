@@ -7,7 +7,7 @@ import type {Tenant, User, World} from '../world/world';
  */
 export type HeaderSet = 'none' | 'code' | 'base' | 'device';
 
-export type Call<Body = unknown, Query = Record<string, string>> = {
+export type Call<Body = unknown, Query = unknown> = {
   world: World;
   tenant: Tenant;
   /** Absent for a guest. */

@@ -1,5 +1,154 @@
-export type User = {id: number; tenantCode: string; name: string; email: string; [field: string]: unknown};
+import {placeAt, type Point} from './city';
+import {drawn, type ImageRef} from './picture';
+import type {Tenant, World} from './world';
 
-export type Accounts = {users: User[]};
+export type User = {
+  id: number;
+  tenantCode: string;
+  /** The e-mail address, phone number or provider's id with which the account was opened. Its token bears it, so it never changes. */
+  account: string;
+  password: string;
+  name: string;
+  email: string;
+  /** Digits without the calling code. */
+  phone: string;
+  dialCode: string;
+  country: string;
+  emailVerified: boolean;
+  phoneVerified: boolean;
+  picture: ImageRef;
+  /** Has shops of its own, and sees their orders. */
+  ownsShops: boolean;
+  addresses: Address[];
+};
 
-export const createAccounts = (): Accounts => ({users: []});
+/** An entry of the address book, as the back end sends it. */
+export type Address = {
+  id: number;
+  user_id: number;
+  address: string;
+  street: string;
+  house_number: string;
+  city: string;
+  state: string;
+  pincode: string;
+  country: string;
+  country_code: string;
+  phonecode: string;
+  latitude: number | string;
+  longitude: number | string;
+  is_primary: 0 | 1;
+  /** 1 home, 2 work, 3 other. */
+  type: number;
+  /** What the customer calls a place of type 3. */
+  type_name: string;
+};
+
+export type Accounts = {
+  users: User[];
+  /** Codes that went out by text message or e-mail, newest last. */
+  codes: {tenantCode: string; to: string; code: string; at: number}[];
+  nextId: number;
+};
+
+export const PASSWORD = 'secret1';
+
+export function createAccounts(tenants: readonly Tenant[]): Accounts {
+  const accounts: Accounts = {users: [], codes: [], nextId: 1000};
+  for (const tenant of tenants) {
+    const add = (number: number, fields: Partial<User> & Pick<User, 'name' | 'email' | 'phone'>) => {
+      const user = {...newUser(tenant.number * 10 + number, tenant.code, fields.email), emailVerified: true, phoneVerified: true, ...fields};
+      accounts.users.push(user);
+      return user;
+    };
+    const mia = add(1, {name: 'Mia Baumann', email: 'mia@example.com', phone: '791234567', picture: drawn('face', 'woman', 'peach')});
+    mia.addresses = [
+      savedPlace(mia, 1, 'Lindenstrasse', 187, {is_primary: 1, type: 1}),
+      savedPlace(mia, 2, 'Universitätsstrasse', 204, {type: 2}),
+      savedPlace(mia, 3, 'Rebbergstrasse', 142, {type: 3, type_name: 'Grandma’s garden'}),
+    ];
+    const omar = add(2, {name: 'Omar Haddad', email: 'omar@example.com', phone: '792345678', picture: drawn('face', 'man-beard', 'sky'), ownsShops: true});
+    omar.addresses = [savedPlace(omar, 1, 'Marktgasse', 171, {is_primary: 1, type: 1})];
+    add(3, {name: 'Nova Keller', email: 'nova@example.com', phone: '793456789', emailVerified: false, phoneVerified: false});
+  }
+  return accounts;
+}
+
+function newUser(id: number, tenantCode: string, account: string): User {
+  return {
+    id,
+    tenantCode,
+    account,
+    password: PASSWORD,
+    name: '',
+    email: '',
+    phone: '',
+    dialCode: '41',
+    country: 'CH',
+    emailVerified: false,
+    phoneVerified: false,
+    picture: drawn('face', 'slightly-smiling-face', 'sand'),
+    ownsShops: false,
+    addresses: [],
+  };
+}
+
+function savedPlace(user: User, number: number, street: string, house: number, fields: Partial<Address>): Address {
+  const place = placeAt(street, house);
+  return {
+    id: user.id * 10 + number,
+    user_id: user.id,
+    address: place.address,
+    street: place.street,
+    house_number: String(place.house),
+    city: place.city,
+    state: place.city,
+    pincode: place.postcode,
+    country: place.country,
+    country_code: 'CH',
+    phonecode: '41',
+    latitude: place.latitude,
+    longitude: place.longitude,
+    is_primary: 0,
+    type: 1,
+    type_name: '',
+    ...fields,
+  };
+}
+
+export function openAccount(world: World, tenant: Tenant, account: string, fields: Partial<User>): User {
+  const user = {...newUser(world.accounts.nextId++, tenant.code, account), ...fields};
+  world.accounts.users.push(user);
+  return user;
+}
+
+export function userBy(world: World, tenant: Tenant, fits: (user: User) => boolean): User | undefined {
+  return world.accounts.users.find(user => user.tenantCode === tenant.code && fits(user));
+}
+
+export const byEmail = (email: string) => (user: User) => user.email !== '' && user.email.toLowerCase() === email.trim().toLowerCase();
+
+export const byPhone = (phone: string, dialCode: string) => (user: User) => user.phone !== '' && user.phone === phone && user.dialCode === dialCode;
+
+/** Where an address of the book lies; typed ones may not say. */
+export const pointOf = (address: Address): Point | undefined =>
+  address.latitude === '' || address.longitude === '' ? undefined : {latitude: Number(address.latitude), longitude: Number(address.longitude)};
+
+/**
+ * The code that is sent to an e-mail address or a phone number (its digits without the calling code): always the same
+ * six digits for the same receiver, so that a test can type it.
+ */
+export function codeFor(receiver: string): string {
+  let sum = 7;
+  for (const letter of receiver.trim().toLowerCase()) sum = (sum * 31 + letter.codePointAt(0)!) % 900_000;
+  return String(100_000 + sum);
+}
+
+export function sendCode(world: World, tenant: Tenant, to: string): void {
+  world.accounts.codes.push({tenantCode: tenant.code, to, code: codeFor(to), at: world.now()});
+}
+
+/** Only a code that was sent counts. */
+export function codeFits(world: World, tenant: Tenant, to: string, typed: string): boolean {
+  return world.accounts.codes.some(sent => sent.tenantCode === tenant.code && sent.to === to && sent.code === typed.trim());
+}

@@ -7,3 +7,9 @@ export const currencies = [
 export function rateOf(headers: Headers): number {
   return currencies.find(c => String(c.id) === headers.get('currency'))?.rate ?? 1;
 }
+
+/** Sums are kept in whole cents of the currency that the customer sees, so that a bill adds up to the cent. */
+export const cents = (price: string | number, rate = 1) => Math.round(Number(price) * 100 * rate);
+
+/** An amount as the back end sends it: "12.90". */
+export const amount = (value: number) => (value / 100).toFixed(2);

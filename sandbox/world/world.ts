@@ -2,6 +2,7 @@ import {createAccounts, type Accounts} from './accounts';
 import {createBooks, type Books} from './books';
 import {createCatalogue, type Catalogue} from './catalogue';
 import {tenants, type Tenant} from './tenants';
+import type {Uploads} from './uploads';
 
 export type {Tenant} from './tenants';
 export type {User} from './accounts';
@@ -16,8 +17,10 @@ export type World = {
   accounts: Accounts;
   /** Carts, promo codes, orders and payments. */
   books: Books;
+  uploads: Uploads;
 };
 
 export function createWorld(now: () => number): World {
-  return {now, tenants: tenants(), catalogue: createCatalogue(), accounts: createAccounts(), books: createBooks()};
+  const all = tenants();
+  return {now, tenants: all, catalogue: createCatalogue(), accounts: createAccounts(all), books: createBooks(), uploads: new Map()};
 }

@@ -1,0 +1,112 @@
+import type {Call} from '../engine/route';
+import type {User} from './accounts';
+import {addonOption, productOf, vendorOf, type Product, type ProductVariant, type Vendor} from './catalogue';
+import type {AddonOption, AddonSet, ServiceMode} from './catalogue/records';
+import type {Tenant, World} from './world';
+
+export type Cart = {
+  id: number;
+  tenantCode: string;
+  /** A user's, else a device's. */
+  owner: string;
+  mode: ServiceMode;
+  lines: CartLine[];
+  /** Promo codes by vendor. */
+  promos: Record<number, number>;
+  /** Tables by vendor. */
+  tables: Record<number, number>;
+  schedule: Schedule;
+};
+
+export type CartLine = {
+  id: number;
+  vendorId: number;
+  productId: number;
+  variantId: number;
+  /** Ids of the chosen extras. */
+  extras: number[];
+  quantity: number;
+  /** The time that was chosen for a service. */
+  at: string | null;
+};
+
+export type Schedule = {
+  schedule_type: 'now' | 'schedule' | null;
+  scheduled_date_time: string | null;
+  schedule_pickup: string | null;
+  schedule_dropoff: string | null;
+  comment_for_pickup_driver: string;
+  comment_for_dropoff_driver: string;
+  comment_for_vendor: string;
+};
+
+const unscheduled: Schedule = {
+  schedule_type: null,
+  scheduled_date_time: null,
+  schedule_pickup: null,
+  schedule_dropoff: null,
+  comment_for_pickup_driver: '',
+  comment_for_dropoff_driver: '',
+  comment_for_vendor: '',
+};
+
+type Asking = Pick<Call, 'world' | 'tenant' | 'user' | 'device'>;
+
+const ownerOf = ({user, device}: Asking) => (user ? `user ${user.id}` : device && `device ${device}`);
+
+/** The cart of whoever calls; without a user and a device there is none. */
+export function cartOf(call: Asking): Cart | undefined {
+  const owner = ownerOf(call);
+  return call.world.books.carts.find(cart => cart.tenantCode === call.tenant.code && cart.owner === owner);
+}
+
+export function openCart(call: Asking): Cart {
+  const known = cartOf(call);
+  if (known) return known;
+  const {world, tenant} = call;
+  const cart: Cart = {id: world.books.nextId++, tenantCode: tenant.code, owner: ownerOf(call), mode: 'delivery', lines: [], promos: {}, tables: {}, schedule: {...unscheduled}};
+  world.books.carts.push(cart);
+  return cart;
+}
+
+export function emptyCart(cart: Cart): void {
+  Object.assign(cart, {lines: [], promos: {}, tables: {}, schedule: {...unscheduled}});
+}
+
+/** What a guest has chosen comes along into the account; it takes the place of what lay there. */
+export function adoptCart(world: World, tenant: Tenant, device: string, user: User): void {
+  const brought = cartOf({world, tenant, user: undefined, device});
+  if (!brought?.lines.length) return;
+  const left = cartOf({world, tenant, user, device});
+  world.books.carts = world.books.carts.filter(cart => cart !== left);
+  brought.owner = `user ${user.id}`;
+}
+
+/** A line with the records that it names. */
+export type Chosen = {
+  line: CartLine;
+  vendor: Vendor;
+  product: Product;
+  variant: ProductVariant;
+  extras: {set: AddonSet; option: AddonOption}[];
+};
+
+export function chosen(world: World, line: CartLine): Chosen {
+  const product = productOf(world, line.productId)!;
+  return {
+    line,
+    vendor: vendorOf(world, line.vendorId)!,
+    product,
+    variant: product.variant.find(variant => variant.id === line.variantId)!,
+    extras: line.extras.map(id => addonOption(world, id)!),
+  };
+}
+
+/** Lines of one article, as menus want them beside it. */
+export function linesOf(call: Asking, productId: number): {id: number; cart_id: number; quantity: number; product_variant_id: number}[] {
+  const cart = cartOf(call);
+  if (!cart) return [];
+  return cart.lines
+    .filter(line => line.productId === productId)
+    .map(line => ({id: line.id, cart_id: cart.id, quantity: line.quantity, product_variant_id: line.variantId}));
+}
