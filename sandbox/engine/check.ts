@@ -38,3 +38,8 @@ export const numeric = z.union([z.number(), z.string().regex(/^-?\d+(\.\d+)?$/)]
 
 /** The query of a paged list. */
 export const page = {limit: numeric, page: numeric};
+
+export const mode = z.enum(['delivery', 'dine_in', 'takeaway']);
+
+/** A latitude or longitude; empty while the place is unknown. */
+export const coordinate = z.union([numeric, z.literal('')]);

@@ -3,6 +3,7 @@ import {createBooks, type Books} from './books';
 import {createCatalogue, type Catalogue} from './catalogue';
 import {tenants, type Tenant} from './tenants';
 import type {Uploads} from './uploads';
+import type {Wishlists} from './wishlists';
 
 export type {Tenant} from './tenants';
 export type {User} from './accounts';
@@ -13,14 +14,15 @@ export type World = {
   tenants: readonly Tenant[];
   /** What is sold: the same for every tenant. */
   catalogue: Catalogue;
-  /** Who buys: users, codes sent to them, addresses, wishlists. */
+  /** Who buys: users, codes sent to them, addresses. */
   accounts: Accounts;
   /** Carts, promo codes, orders and payments. */
   books: Books;
   uploads: Uploads;
+  wishlists: Wishlists;
 };
 
 export function createWorld(now: () => number): World {
   const all = tenants();
-  return {now, tenants: all, catalogue: createCatalogue(), accounts: createAccounts(all), books: createBooks(), uploads: new Map()};
+  return {now, tenants: all, catalogue: createCatalogue(), accounts: createAccounts(all), books: createBooks(), uploads: new Map(), wishlists: new Map()};
 }

@@ -1,0 +1,50 @@
+import type {Call} from '../engine/route';
+import type {Vendor} from '../world/catalogue/records';
+import {CENTRE, distance, type Point} from '../world/city';
+
+/** Whoever runs the app from another part of the world gets the town around him. */
+const ELSEWHERE = 100_000;
+/** How far a shop delivers, in metres. */
+const DELIVERS = 12_000;
+const METRES_PER_MINUTE = 240;
+const COOKING = 12;
+
+type Place = {latitude?: unknown; longitude?: unknown};
+
+/** The place for which a call asks: in its body, else in its headers; the town's centre when it names none. */
+export function placeOf(call: Pick<Call, 'headers'>, named: Place = {}): Point {
+  const latitude = number(named.latitude) ?? number(call.headers.get('latitude'));
+  const longitude = number(named.longitude) ?? number(call.headers.get('longitude'));
+  if (latitude === undefined || longitude === undefined) return CENTRE;
+  const point = {latitude, longitude};
+  return distance(point, CENTRE) > ELSEWHERE ? CENTRE : point;
+}
+
+const number = (value: unknown): number | undefined => (value === '' || value === null || value === undefined ? undefined : Number(value));
+
+export const delivers = (vendor: Vendor, to: Point) => distance(vendor.place, to) <= DELIVERS;
+
+export function isOpen(vendor: Vendor, now: number): boolean {
+  const [open, close] = vendor.hours;
+  const hour = Number(new Date(now).toLocaleString('en-GB', {timeZone: 'Europe/Zurich', hour: '2-digit', hourCycle: 'h23'}));
+  return open <= close ? hour >= open && hour < close : hour >= open || hour < close;
+}
+
+/** A vendor as lists, carts and orders show it. */
+export function vendorReply(call: Pick<Call, 'headers' | 'now'>, vendor: Vendor, from: Point = placeOf(call)) {
+  const {kind, cuisine, place, modes, hours, takesPreorders, sellsAlone, menu, ...record} = vendor;
+  const metres = distance(place, from);
+  const open = isOpen(vendor, call.now);
+  return {
+    ...record,
+    latitude: place.latitude,
+    longitude: place.longitude,
+    is_vendor_closed: open ? 0 : 1,
+    show_slot: takesPreorders ? 1 : 0,
+    slot: open ? [{id: vendor.id, start_time: clock(hours[0]), end_time: clock(hours[1])}] : [],
+    lineOfSightDistance: `${(metres / 1000).toFixed(1)} km`,
+    timeofLineOfSightDistance: Math.round(COOKING + metres / METRES_PER_MINUTE),
+  };
+}
+
+const clock = (hour: number) => `${String(hour % 24).padStart(2, '0')}:00:00`;
