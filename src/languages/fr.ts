@@ -329,7 +329,8 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   HEY_MSG: 'Bonjour',
   GREETING_MSG: "de quoi avez-vous envie aujourd'hui ?",
   NEAR_VENDOR: 'Les meilleurs commerces près de chez vous',
-  ITEM_NOT_DELIVERABLE: "Ces articles ne peuvent pas être livrés à cette adresse. Retirez-les ou changez l'adresse ",
+  ITEM_NOT_DELIVERABLE:
+    "Ces articles ne peuvent pas être livrés à cette adresse. Retirez-les ou changez l'adresse ",
   VIEW_ALL_VENDORS: 'Voir tous les commerces',
   CLOSE: 'Fermé',
   SELECT_CATEGORY: 'Choisissez une catégorie',
@@ -422,7 +423,8 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   MAXIMUM_LIMIT_REACHED: 'Vous avez atteint la limite',
   PLEASE_SELECT_ORDER_TYPE: 'Choisissez quand vous souhaitez votre commande',
   INVALID_SCHEDULED_DATE: "La date planifiée n'est pas valide",
-  NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD: 'Ajoutez les informations de votre carte pour ce moyen de paiement',
+  NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD:
+    'Ajoutez les informations de votre carte pour ce moyen de paiement',
   PLEASE_SELECT_ADDRESS: 'Veuillez sélectionner une adresse',
   PLEASE_SELECT_OPTION: 'Veuillez sélectionner une option',
   PLEASE_SELECT_CAR: 'Veuillez sélectionner un véhicule',

@@ -337,7 +337,8 @@ export const pt: StringTable<
   HEY_MSG: 'Olá',
   GREETING_MSG: 'o que vai ser hoje?',
   NEAR_VENDOR: 'As melhores lojas perto de você',
-  ITEM_NOT_DELIVERABLE: 'Estes itens não podem ser entregues neste endereço. Remova os itens ou altere o endereço ',
+  ITEM_NOT_DELIVERABLE:
+    'Estes itens não podem ser entregues neste endereço. Remova os itens ou altere o endereço ',
   VIEW_ALL_VENDORS: 'Ver todas as lojas',
   CLOSE: 'Fechado',
   SELECT_CATEGORY: 'Selecione uma categoria',
