@@ -1,0 +1,91 @@
+import {ApiEndpoints as E} from '@/api/endpoints';
+import {get, getAt, post, postAt} from '@/api/endpoint';
+import type {CartCountSummary} from '@/domain/cart/records';
+import type {AddToCartRequest} from '@/domain/cart/requests';
+import type {FilterBody, FilterGroup} from '@/domain/catalogue/filter';
+import type {Brand, CelebrityProfile, Product, ProductVariant} from '@/domain/catalogue/product';
+import type {Vendor, VendorCategory} from '@/domain/catalogue/vendor';
+import type {HomeCategory, ServiceMode} from '@/domain/home/records';
+import type {ImageRef} from '@/domain/image';
+import type {WalletData} from '@/domain/payment/records';
+import {ActionTypes as T} from '@/store/actionTypes';
+import {setItem} from '@/store/storage';
+import {put} from '@/store/store';
+
+type Rows<Row> = {data: Row[]};
+export type Paged = {limit: number; page: number};
+type CategoryQuery = Paged & {product_list?: boolean; type?: ServiceMode};
+
+/** A category answers what it lists: products, vendors or brands, or its child categories as a plain list. */
+type CategoryReply<Row> = {category?: HomeCategory; filterData?: FilterGroup[]; listData: Rows<Row> | Row[]};
+
+export type MenuCategory = {
+  id: number;
+  category?: {icon?: ImageRef; translation?: {name?: string}[]};
+  products: Product[];
+};
+
+type VendorReply = {
+  vendor: Vendor;
+  filterData?: FilterGroup[];
+  products?: Rows<Product>;
+  categories?: MenuCategory[];
+};
+
+/** What a variant look-up answers: the variant in the product's place. */
+export type VariantAnswer = Partial<Product> & Pick<ProductVariant, 'id' | 'sku' | 'price' | 'multiplier'>;
+
+const productsOfVendor = getAt<VendorReply, Paged>(E.GET_PRODUCT_DATA_BY_VENDORID, ['base']);
+const history = get<WalletData, Paged>(E.MY_WALLET, ['code']);
+
+export const catalogueActions = {
+  getProductByCategoryId: getAt<CategoryReply<Product>, CategoryQuery>(E.GET_DATA_BY_CATEGORY, ['base']),
+  getDataByCategoryId: getAt<CategoryReply<Vendor | Brand | VendorCategory>, CategoryQuery>(
+    E.GET_DATA_BY_CATEGORY,
+    ['base', 'place'],
+  ),
+  getProductByVendorId: productsOfVendor,
+  /** The same, with the slugs of vendor and category in the path. */
+  getProductByVendorCategoryId: productsOfVendor,
+  getProductByCategoryFilters: postAt<FilterBody, Rows<Product>, Paged>(E.GET_DATA_BY_CATEGORY_FILTERS, ['base']),
+  getProductByVendorFilters: postAt<FilterBody, Rows<Product>, Paged>(E.GET_DATA_BY_VENDOR_FILTERS, ['base']),
+  getBrandProductsByBrandId: getAt<
+    {brand: Brand; products: Rows<Product>; filterVariant?: FilterGroup[]},
+    Paged
+  >(E.GET_PRODUTC_DATA_BY_BRANDID, ['base']),
+  getBrandProductsByFilters: postAt<FilterBody, Rows<Product>, Paged>(
+    E.GET_BRANDPRODUCTS_DATA_BASED_VARIANTS,
+    ['base'],
+  ),
+  _getAllCelebrityData: getAt<CelebrityProfile[]>(E.GET_ALL_CELEBRITY, ['base']),
+  getCelebrityProductsByCelebrityId: getAt<
+    {celebrity: CelebrityProfile[]; products: Rows<Product>; filterVariant?: FilterGroup[]},
+    Paged
+  >(E.GET_PRODUCTS_BASED_ON_CELEBRITY, ['base']),
+  getCelebrityProductsByFilters: postAt<FilterBody, Rows<Product>, Paged>(
+    E.GET_PRODUCTS_BASED_ON_CELEBRITYFILTER,
+    ['base'],
+  ),
+  getProductDetailByProductId: getAt<{products: Product; relatedProducts?: Product[]}>(
+    E.GET_PRODUCT_DATA_BY_PRODUCTID,
+    ['base'],
+  ),
+  getProductDetailByVariants: postAt<{variants: number[]; options: number[]}, VariantAnswer>(
+    E.GET_PRODUCT_DATA_BASED_VARIANTS,
+    ['base'],
+  ),
+  getVendorDetail: post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']),
+  checkSingleVendor: post<{vendor_id: number}>(E.CHECK_VENDORS, ['device']),
+  addProductsToCart: post<AddToCartRequest, CartCountSummary['data']>(E.ADD_PRODUCT_TO_CART, ['device']),
+  getWishlistProducts: get<Rows<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, ['base']),
+  updateProductWishListData: getAt(E.ADD_REMOVE_TO_WISHLIST, ['base']),
+  walletCredit: post<{amount: number | string; transaction_id: string}>(E.WALLET_CREDIT, ['base']),
+  async walletHistory(page: Paged) {
+    const reply = await history(page);
+    setItem('walletData', reply.data);
+    put(T.WALLET_DATA, reply.data);
+    return reply;
+  },
+  getProductBySpecificId: get(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
+  vendorRegisteration: post<FormData>(E.VENDOR_REGISTER, ['device']),
+};

@@ -1,0 +1,58 @@
+import {ApiEndpoints as E} from '@/api/endpoints';
+import {get, getAt, post, postAt} from '@/api/endpoint';
+import type {SearchResult} from '@/domain/catalogue/product';
+import type {Numeric} from '@/domain/flag';
+import type {HomePageData, ServiceMode} from '@/domain/home/records';
+import type {AddressRecord, HomeLocation} from '@/domain/place/records';
+import type {AddressRequest} from '@/domain/place/request';
+import {ActionTypes as T} from '@/store/actionTypes';
+import {setItem} from '@/store/storage';
+import {put} from '@/store/store';
+import {createLatest} from '@/utils/latest';
+
+type HomeBody = {type?: ServiceMode; address?: string; latitude?: Numeric; longitude?: Numeric};
+
+type SearchBody = {
+  keyword: string;
+  type?: ServiceMode;
+  limit?: number;
+  page?: number;
+  latitude?: Numeric | null;
+  longitude?: Numeric | null;
+};
+
+const loadHome = post<HomeBody, HomePageData>(E.HOMEPAGE_DATA_URL, ['base']);
+const homeLoads = createLatest();
+
+/** The store keeps the answer to the latest question: place and page must belong together. */
+async function homeData(body: HomeBody) {
+  const isLatest = homeLoads.take();
+  const reply = await loadHome(body);
+  if (isLatest()) put(T.HOME_DATA, reply.data ?? {});
+  return reply;
+}
+
+export const homeActions = {
+  homeData,
+  onGlobalSearch: post<SearchBody, SearchResult[]>(E.SEARCH, ['base']),
+  onSearchByCategory: postAt<SearchBody, SearchResult[]>(E.SEARCH_BY_CATEGORY, ['base']),
+  onSearchByVendor: postAt<SearchBody, SearchResult[]>(E.SEARCH_BY_VENDOR, ['base']),
+  onSearchByBrand: postAt<SearchBody, SearchResult[]>(E.SEARCH_BY_BRAND, ['base']),
+  getAddress: get<AddressRecord[]>(E.GET_ADDRESS, ['code']),
+  addAddress: post<AddressRequest, AddressRecord>(E.ADD_ADDRESS, ['code']),
+  updateAddress: postAt<AddressRequest>(E.UPDATE_ADDRESS, ['code']),
+  deleteAddress: getAt(E.DELETE_ADDRESS, ['code']),
+  setPrimaryAddress: getAt(E.SET_PRIMARY_ADDRESS, ['code']),
+  locationData(location: HomeLocation) {
+    setItem('location', location);
+    put(T.LOCATION_DATA, location);
+  },
+  dineInData(mode: ServiceMode) {
+    setItem('dine_in_type', mode);
+    put(T.DINE_IN_DATA, mode);
+  },
+  saveAllUserAddress(book: AddressRecord[]) {
+    setItem('saveUserAddress', book);
+    put(T.SAVE_ALL_ADDRESS, book);
+  },
+};

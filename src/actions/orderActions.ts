@@ -1,0 +1,43 @@
+import {ApiEndpoints as E} from '@/api/endpoints';
+import {get, getAt, post, postAt} from '@/api/endpoint';
+import type {Numeric} from '@/domain/flag';
+import type {OrderSummary, OwnedStore} from '@/domain/order/records';
+import type {OrderTask} from '@/domain/place/records';
+import {ActionTypes as T} from '@/store/actionTypes';
+import {put} from '@/store/store';
+
+type OrderListQuery = {limit: number; page: number; type: 'active' | 'past' | 'schedule'};
+
+const billing = getAt(E.GET_ORDER_DETAIL_FOR_BILLING, ['base']);
+
+export const orderActions = {
+  getOrderListing: get<{data: OrderSummary[]}, OrderListQuery>(E.GET_ALL_ORDERS, ['base', 'timezone', 'place']),
+  getOrderDetail: post<{order_id: number; vendor_id?: number; new_dispatch_traking_url?: string | null}>(
+    E.GET_ORDER_DETAIL,
+    ['base', 'timezone'],
+  ),
+  getOrderDetailPickUp: post<{order_id: number; new_dispatch_traking_url: string | null}>(E.DISPATCHER_URL, ['base']),
+  cancelOrder: post<{order_id: number; vendor_id: number; reject_reason: string}>(E.CANCEL_ORDER, ['base']),
+  getReturnOrderDetailData: get(E.GET_RETURN_ORDER_DETAIL, ['base']),
+  getReturnProductrDetailData: get(E.GET_RETURN_PRODUCT_DETAIL, ['base']),
+  /** A form with one file under `images[]`. */
+  uploadReturnOrderImage: post<FormData>(E.UPLOAD_PRODUCT_IMAGE, ['base']),
+  submitReturnOrder: post<FormData>(E.SUBMIT_RETURN_ORDER, ['base']),
+  getRating: get(E.GET_RATING_DETAIL, ['base']),
+  giveRating: post<FormData | Record<string, Numeric>>(E.GIVE_RATING_REVIEWS, ['base']),
+  getOrderDetailForBilling: ({order_id}: {order_id: number}) => billing([order_id]),
+  allPendingOrders: get<{order_list: {data: OrderSummary[]}}>(E.MY_PENDING_ORDERS, ['base']),
+  _getListOfVendorOrders: get(E.GET_ALL_VENDOR_ORDERS, ['base', 'timezone']),
+  updateOrderStatus: post<{
+    order_id: number;
+    vendor_id: number;
+    order_status_option_id: number;
+    reject_reason?: string;
+  }>(E.ACCEPT_REJECT_ORDER, ['base']),
+  getRevenueData: post<{type: 'weekly' | 'monthly' | 'yearly' | ''; vendor_id: Numeric}>(E.GET_VENDOR_REVENUE, ['base']),
+  getAllCarAndPrices: postAt<{locations: OrderTask[]}>(E.GET_ALL_CAR_AND_PRICE, ['base']),
+  placeDelievryOrder: post<Record<string, unknown>>(E.PLACE_DELIVERY_ORDER, ['base']),
+  savedSelectedVendor: (store: OwnedStore) => put(T.STORE_SELECTED_VENDOR, store),
+  pendingNotifications: (orders: OrderSummary[] = []) => put(T.PENDING_NOTIFICATIONS, orders),
+  isVendorNotification: (raised = false) => put(T.IS_VENDOR_NOTIFICATIONS, raised),
+};

@@ -1,0 +1,19 @@
+import type {Flag, Numeric} from '@/domain/flag';
+import type {ImageRef} from '@/domain/image';
+
+/** The signed-in user, as every sign-in answers it. */
+export type UserRecord = {
+  /** Its presence is the test for "signed in". */
+  auth_token: string;
+  name?: string | null;
+  email?: string | null;
+  /** Digits without the calling code. */
+  phone_number?: Numeric | null;
+  dial_code?: Numeric | null;
+  /** Two-letter country of the phone number. */
+  cca2?: string | null;
+  source?: ImageRef & {uri?: string};
+  refferal_code?: string | null;
+  verify_details?: {is_email_verified?: Flag; is_phone_verified?: Flag};
+  client_preference?: {verify_email?: Flag; verify_phone?: Flag};
+};

@@ -1,0 +1,75 @@
+import type {Product} from '@/domain/catalogue/product';
+import type {Vendor} from '@/domain/catalogue/vendor';
+import type {Flag, Numeric} from '@/domain/flag';
+import type {ImageRef} from '@/domain/image';
+
+/** The last cart reply, kept for badges and cart bars; empty once the cart is. */
+export type CartCountSummary = {
+  message?: unknown;
+  data?: Partial<Pick<CartDetail, 'id' | 'item_count' | 'total_payable_amount'>> | null;
+};
+
+/** The cart with its bill. All amounts are the back end's own. */
+export type CartDetail = {
+  id: number;
+  item_count?: number;
+  products?: CartVendorGroup[];
+  /** The shop's address, where the customer goes there. */
+  address?: string | null;
+  vendor_details?: {vendor_tables?: DineInTable[]; vendor_address?: {id: number}};
+  gross_paybale_amount?: Numeric;
+  wallet_amount?: Numeric;
+  wallet_amount_used?: Numeric;
+  loyalty_amount?: Numeric;
+  total_subscription_discount?: Numeric;
+  total_discount_amount?: Numeric;
+  total_tax?: Numeric;
+  total_service_fee?: Numeric;
+  /** Before the tip. */
+  total_payable_amount?: Numeric;
+  tip?: {label: string; value: Numeric}[];
+  deliver_status?: Flag;
+  schedule_type?: 'now' | 'schedule' | null;
+  scheduled_date_time?: string | null;
+};
+
+export type CartVendorGroup = {
+  vendor?: Vendor;
+  vendor_id: number;
+  vendor_products: CartLine[];
+  isDeliverable?: Flag;
+  is_vendor_closed?: Flag;
+  is_promo_code_available?: Flag;
+  couponData?: {coupon_id: number; name: string} | null;
+  discount_amount?: Numeric;
+  deliver_charge?: Numeric;
+  payable_amount?: Numeric;
+};
+
+export type CartLine = {
+  id: number;
+  cart_id: number;
+  quantity: Numeric;
+  product: Product;
+  variants?: {price: Numeric; quantity_price: Numeric};
+  variant_options?: {title: string; option: string}[];
+  product_addons?: {addon_title: string; option_title: string; price: Numeric; multiplier: Numeric}[];
+  cartImg?: {path?: ImageRef} | '' | null;
+};
+
+export type DineInTable = {
+  id: number;
+  category?: {title?: string};
+  table_number: Numeric;
+  seating_number?: Numeric;
+};
+
+export type PromoCode = {
+  id: number;
+  name: string;
+  title?: string;
+  short_desc?: string | null;
+  image?: ImageRef | null;
+  expiry_date?: string;
+  new_amount?: Numeric;
+};

@@ -1,0 +1,88 @@
+import type {Flag, Numeric} from '@/domain/flag';
+import type {ImageRef} from '@/domain/image';
+import type {Vendor} from './vendor';
+
+export type CartMark = {id: number; cart_id: number; quantity: Numeric};
+
+export type ProductVariant = {
+  id: number;
+  sku: string;
+  price: Numeric;
+  multiplier: Numeric;
+  /** Stock. */
+  quantity?: Numeric;
+  check_if_in_cart_app?: CartMark[];
+};
+
+export type ProductMedia = {image?: {path?: ImageRef} | ImageRef | null};
+
+export type VariantOption = {id: number; title: string; hexacode?: string | null; variant_id: number};
+export type VariantSet = {variant_type_id: number; title: string; type?: number; options: VariantOption[]};
+
+export type AddonOption = {id: number; addon_id: number; title: string; price: Numeric; multiplier: Numeric};
+export type AddonSet = {
+  addon_id: number;
+  title: string;
+  min_select: Numeric;
+  max_select: Numeric;
+  setoptions: AddonOption[];
+};
+
+/** A product as lists and the detail screen read it; the detail alone carries the sets with their long names. */
+export type Product = {
+  id: number;
+  product_id?: number;
+  sku: string;
+  translation?: {title?: string; body_html?: string | null}[];
+  translation_description?: string | null;
+  variant?: ProductVariant[];
+  category?: {category_detail?: {type_id?: number; translation?: {name?: string}[]}};
+  vendor?: Vendor;
+  averageRating?: Numeric | null;
+  is_wishlist?: Flag;
+  inwishlist?: {product_id: number} | null;
+  /** 0: stock is not counted. */
+  has_inventory?: Numeric;
+  sell_when_out_of_stock?: Flag;
+  batch_count?: Numeric | null;
+  minimum_order_count?: Numeric | null;
+  delay_order_hrs?: Numeric;
+  delay_order_min?: Numeric;
+  mode_of_service?: string | null;
+  tags?: unknown;
+  variant_multiplier?: Numeric;
+  check_if_in_cart_app?: CartMark[];
+  product_media?: ProductMedia[];
+  media?: ProductMedia[];
+  variant_set?: VariantSet[];
+  variantSet?: VariantSet[];
+  add_on?: AddonSet[];
+};
+
+export type Brand = {
+  id: number;
+  name?: string;
+  translation?: {title?: string; brand_id?: number}[];
+  image?: ImageRef | null;
+  icon?: ImageRef | null;
+};
+
+export type CelebrityProfile = {
+  id: number;
+  name: string;
+  translation?: {title?: string}[];
+  avatar?: ImageRef | null;
+  image?: ImageRef | null;
+};
+
+export type SearchResult = {
+  id: number;
+  dataname?: string;
+  title?: string;
+  name?: string;
+  response_type: string;
+  redirect_to?: string;
+  type?: {redirect_to?: string};
+  image_url?: string;
+  template_type_id?: Numeric | null;
+};

@@ -1,0 +1,45 @@
+import type {Brand, Product} from '@/domain/catalogue/product';
+import type {Vendor} from '@/domain/catalogue/vendor';
+import type {Flag, Numeric} from '@/domain/flag';
+import type {ImageRef} from '@/domain/image';
+
+/** How the customer wants to be served. */
+export type ServiceMode = 'delivery' | 'dine_in' | 'takeaway';
+
+export type HomeCategory = {
+  id: number;
+  name: string;
+  slug?: string;
+  image?: ImageRef;
+  icon?: ImageRef;
+  /** Where a tap leads: one of the redirect types of `DomainConstants`. */
+  redirect_to?: string;
+  is_show_category?: Flag;
+  /** 2: the notice on prohibited goods comes first. */
+  warning_page_id?: Numeric | null;
+  template_type_id?: Numeric | null;
+};
+
+export type HomeBanner = {
+  id: number;
+  image?: ImageRef | {path: ImageRef};
+  redirect_to?: string;
+  redirect_id?: Numeric;
+  redirect_name?: string;
+  category?: {type?: {title?: string}};
+  is_show_category?: Flag;
+  vendor?: Vendor;
+};
+
+/** Every list may be missing. */
+export type HomePageData = {
+  categories?: HomeCategory[];
+  vendors?: Vendor[];
+  brands?: Brand[];
+  featured_products?: Product[];
+  new_products?: Product[];
+  /** The user owns stores. */
+  is_admin?: Flag;
+  /** The place that the back end answered for. */
+  reqData?: {address?: string; latitude?: Numeric; longitude?: Numeric};
+};

@@ -1,0 +1,48 @@
+import type {Flag, Numeric} from '@/domain/flag';
+
+/** The place for which home, lists and searches are shown. Empty texts while none is known. */
+export type HomeLocation = {
+  address: string;
+  latitude: Numeric;
+  longitude: Numeric;
+  /** Kept when the place comes from the address book. */
+  type?: Numeric;
+  type_name?: string;
+};
+
+export const nowhere: HomeLocation = {address: '', latitude: '', longitude: ''};
+
+/** 1 home, 2 work, 3 other. */
+export type AddressType = 1 | 2 | 3;
+
+/** An entry of the address book as the back end returns it. */
+export type AddressRecord = {
+  id: number;
+  user_id?: number;
+  address: string;
+  street?: string | null;
+  city?: string | null;
+  state?: string | null;
+  pincode?: Numeric | null;
+  country?: string | null;
+  country_code?: string | null;
+  phonecode?: Numeric | null;
+  latitude?: Numeric | null;
+  longitude?: Numeric | null;
+  is_primary?: Flag;
+  type?: AddressType;
+  type_name?: string | null;
+  house_number?: Numeric | null;
+};
+
+/** One stop of a courier job or ride. */
+export type OrderTask = {
+  pre_address?: string;
+  address: string;
+  latitude: Numeric;
+  longitude: Numeric;
+  /** 1 pick-up, 2 drop-off. */
+  task_type_id: 1 | 2;
+  post_code?: string;
+  short_name?: string;
+};

@@ -1,0 +1,102 @@
+import {createLatest} from '@/utils/latest';
+
+export type Pages<Row> = {
+  rows: readonly Row[];
+  /** Nothing has arrived yet. */
+  first: boolean;
+  refreshing: boolean;
+  loadingMore: boolean;
+  /** The last page asked for did not come; the next end of the list asks for it again. */
+  failed: boolean;
+};
+
+export type LoadPage<Row> = (page: number) => Promise<readonly Row[]>;
+
+const PAUSE = 1000;
+
+/**
+ * Pages of a list: page 1 replaces, later ones append, a failed page is asked for again, and answers from before
+ * the last reset are dropped. Plain code, so that it can be tested without drawing anything.
+ */
+export function createPager<Row>(
+  changed: (pages: Pages<Row>) => void,
+  {now = Date.now, onError}: {now?: () => number; onError?: (error: unknown) => void} = {},
+) {
+  let pages: Pages<Row> = {rows: [], first: true, refreshing: false, loadingMore: false, failed: false};
+  let loaded = 0;
+  let ended = false;
+  let takenAt = -Infinity;
+  const latest = createLatest();
+
+  const set = (change: Partial<Pages<Row>>) => changed((pages = {...pages, ...change}));
+
+  async function restart(load: LoadPage<Row>, before: Partial<Pages<Row>>) {
+    const isLatest = latest.take();
+    set({...before, loadingMore: false, failed: false});
+    try {
+      const rows = await load(1);
+      if (!isLatest()) return;
+      loaded = 1;
+      ended = rows.length === 0;
+      takenAt = now();
+      set({rows, first: false, refreshing: false});
+    } catch (error) {
+      if (!isLatest()) return;
+      set({first: false, refreshing: false, failed: true});
+      onError?.(error);
+    }
+  }
+
+  return {
+    /** Another question: the old rows do not belong to it. */
+    reset(load: LoadPage<Row>) {
+      loaded = 0;
+      ended = false;
+      return restart(load, {rows: [], first: true, refreshing: false});
+    },
+
+    /** The same question again: the old rows stay until the new ones are there. */
+    refresh: (load: LoadPage<Row>) => restart(load, {refreshing: true}),
+
+    /** Brings all pages that are loaded up to date, without losing the place. */
+    async update(load: LoadPage<Row>) {
+      if (loaded === 0) return restart(load, {});
+      const isLatest = latest.take();
+      set({loadingMore: false});
+      try {
+        const fresh: Row[] = [];
+        for (let page = 1; page <= loaded; page++) {
+          fresh.push(...(await load(page)));
+          if (!isLatest()) return;
+        }
+        set({rows: fresh, failed: false});
+      } catch (error) {
+        if (isLatest()) onError?.(error); // what is shown stays
+      }
+    },
+
+    /** The end of the list came into view. Ignored while a page is under way and shortly after the last one. */
+    async more(load: LoadPage<Row>) {
+      if (pages.first || pages.refreshing || pages.loadingMore || ended || now() - takenAt < PAUSE) return;
+      const isLatest = latest.take();
+      takenAt = now();
+      set({loadingMore: true, failed: false});
+      try {
+        const rows = await load(loaded + 1);
+        if (!isLatest()) return;
+        ended = rows.length === 0;
+        if (!ended) loaded += 1;
+        set({rows: [...pages.rows, ...rows], loadingMore: false});
+      } catch (error) {
+        if (!isLatest()) return;
+        set({loadingMore: false, failed: true});
+        onError?.(error);
+      }
+    },
+
+    /** Changes rows on screen: a heart, a removed line. */
+    change(edit: (rows: readonly Row[]) => readonly Row[]) {
+      set({rows: edit(pages.rows)});
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import {useState} from 'react';
+import {errorText} from '@/api/failure';
+import {showError} from '@/utils/messages';
+import {createPager, type LoadPage, type Pages} from './pager';
+
+/** A paged list for a screen. `load` is the screen's question of this moment. */
+export function usePages<Row>(load: LoadPage<Row>) {
+  const [pages, setPages] = useState<Pages<Row>>({
+    rows: [],
+    first: true,
+    refreshing: false,
+    loadingMore: false,
+    failed: false,
+  });
+  const [pager] = useState(() => createPager<Row>(setPages, {onError: error => showError(errorText(error))}));
+  return {
+    ...pages,
+    reset: () => pager.reset(load),
+    refresh: () => pager.refresh(load),
+    update: () => pager.update(load),
+    more: () => pager.more(load),
+    change: pager.change,
+  };
+}

@@ -1,0 +1,36 @@
+import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
+import type {RouteParams} from './params';
+import type {RouteName} from './routes';
+
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+let waiting: (() => void) | undefined;
+
+/** Called once the navigators are drawn. */
+export function navigationReady() {
+  waiting?.();
+  waiting = undefined;
+}
+
+type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [name: Name, params?: RouteParams[Name]]
+  : [name: Name, params: RouteParams[Name]];
+
+/**
+ * Opens a screen by name from anywhere. The name is found in any stack that is mounted; a screen that is open
+ * already is returned to, what lay above it is dropped, and new parameters are laid over its old ones.
+ */
+export function openRoute<Name extends RouteName>(...[name, params]: Arguments<Name>) {
+  const go = () => navigationRef.navigate({name, params, pop: true, merge: true} as never);
+  if (navigationRef.isReady()) go();
+  else waiting = go; // a session can end while the app still starts: the last wish holds
+}
+
+/** Opens a further screen even when one of that name is open already. */
+export function pushRoute<Name extends RouteName>(...[name, params]: Arguments<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params as object | undefined));
+}
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}

@@ -1,0 +1,20 @@
+import type {RouteName} from './routes';
+
+/** Parameters travel wrapped as `data` unless a screen reads flat fields. Ids and plain data only. */
+type Loose = {data?: Record<string, unknown>; [field: string]: unknown} | undefined;
+
+/** Routes whose parameters are known exactly; each grows in with its screen. */
+type Known = {
+  shortCode: undefined;
+  outerScreen: undefined;
+};
+
+export type RouteParams = {[Name in RouteName]: Name extends keyof Known ? Known[Name] : Loose};
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends RouteParams {}
+  }
+}

@@ -1,0 +1,12 @@
+import {storage} from '@/platform/storage';
+import type {App} from './types';
+
+const KEY = 'rightToLeft';
+const rightToLeft = storage.get(KEY) === 'true';
+
+export const app: App = {
+  restart: () => window.location.reload(),
+  exit: () => window.close(),
+  isRTL: () => rightToLeft,
+  forceRTL: on => storage.set(KEY, String(on)),
+};

@@ -1,0 +1,11 @@
+import {buildSettings} from '@/config';
+import {launch} from '@/platform/launch';
+import {deviceId, timeZone} from './id';
+import type {Device} from './types';
+
+export const device: Device = {
+  platform: launch.phone,
+  uniqueId: deviceId(),
+  applicationId: buildSettings.applicationIds[launch.phone],
+  timeZone: timeZone(),
+};

@@ -1,0 +1,27 @@
+import * as Native from 'expo-haptics';
+import type {HapticEffect, Haptics} from './types';
+
+const {Heavy, Light, Medium, Rigid, Soft} = Native.ImpactFeedbackStyle;
+const {Error: Failure, Success, Warning} = Native.NotificationFeedbackType;
+
+const impacts: Partial<Record<HapticEffect, Native.ImpactFeedbackStyle>> = {
+  impactHeavy: Heavy, effectHeavyClick: Heavy, longPress: Heavy,
+  impactMedium: Medium, effectClick: Medium, effectDoubleClick: Medium, contextClick: Medium,
+  impactLight: Light, rigid: Rigid, soft: Soft,
+};
+const notifications: Partial<Record<HapticEffect, Native.NotificationFeedbackType>> = {
+  notificationError: Failure, notificationSuccess: Success, notificationWarning: Warning,
+};
+
+export const haptics: Haptics = {
+  play(effect) {
+    const impact = impacts[effect];
+    const notification = notifications[effect];
+    const played = impact
+      ? Native.impactAsync(impact)
+      : notification
+        ? Native.notificationAsync(notification)
+        : Native.selectionAsync();
+    played.catch(() => undefined); // a phone without a motor
+  },
+};

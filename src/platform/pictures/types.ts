@@ -1,0 +1,15 @@
+export type PickedImage = {path: string; filename?: string; mime?: string; /** Base64. */ data?: string};
+
+export type PickOptions = {
+  width?: number;
+  height?: number;
+  cropping?: boolean;
+  /** 0 to 1. */
+  quality?: number;
+};
+
+/** Both give nothing when the user changes their mind. */
+export type Pictures = {
+  camera(options: PickOptions): Promise<PickedImage | undefined>;
+  gallery(options: PickOptions): Promise<PickedImage | undefined>;
+};

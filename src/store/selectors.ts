@@ -1,0 +1,23 @@
+import type {UserRecord} from '@/domain/account/user';
+import type {TenantPreferences} from '@/domain/tenant/settings';
+import type {RootState} from './state';
+
+// Each returns the smallest thing that answers its question, and always the same object for the same state.
+
+const noPreferences: TenantPreferences = {};
+const none: never[] = [];
+
+export const selectUser = (s: RootState): UserRecord | undefined => s.auth.userData;
+export const selectSignedIn = (s: RootState): boolean => Boolean(s.auth.userData?.auth_token);
+export const selectProfile = (s: RootState) => s.initBoot.appData.profile;
+export const selectPreferences = (s: RootState) => s.initBoot.appData.profile?.preferences ?? noPreferences;
+export const selectLayout = (s: RootState) => s.initBoot.appStyle.homePageLayout;
+export const selectCurrency = (s: RootState) => s.initBoot.currencies.primary_currency;
+export const selectLanguage = (s: RootState) => s.initBoot.languages.primary_language;
+export const selectLocation = (s: RootState) => s.home.location;
+export const selectServiceMode = (s: RootState) => s.home.dineInType;
+export const selectHomeData = (s: RootState) => s.home.appMainData;
+export const selectCategories = (s: RootState) => s.home.appMainData.categories ?? none;
+export const selectCartCount = (s: RootState): number => Number(s.cart.cartItemCount.data?.item_count ?? 0);
+export const selectAddressBook = (s: RootState) => s.initBoot.allAddresss;
+export const selectDeliveryAddress = (s: RootState) => s.cart.selectedAddress;

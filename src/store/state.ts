@@ -1,0 +1,74 @@
+import type {UserRecord} from '@/domain/account/user';
+import type {CartCountSummary} from '@/domain/cart/records';
+import type {Product, SearchResult} from '@/domain/catalogue/product';
+import type {Vendor} from '@/domain/catalogue/vendor';
+import type {HomeCategory, HomePageData, ServiceMode} from '@/domain/home/records';
+import type {OrderSummary, OwnedStore} from '@/domain/order/records';
+import type {WalletData} from '@/domain/payment/records';
+import {nowhere, type AddressRecord, type HomeLocation} from '@/domain/place/records';
+import type {
+  AppSettings,
+  AppStyle,
+  CurrencySelection,
+  LanguageSelection,
+  TenantColours,
+} from '@/domain/tenant/settings';
+
+export type InitBootState = {
+  themeColors: TenantColours;
+  /** Empty until the tenant's settings are there. */
+  appData: Partial<AppSettings>;
+  currencies: Partial<CurrencySelection>;
+  languages: Partial<LanguageSelection>;
+  /** The address book as it was last read. */
+  allAddresss: AddressRecord[];
+  shortCodeStatus: string | null;
+  appStyle: AppStyle;
+  /** Dark colours were chosen. */
+  themeColor: boolean;
+  /** The appearance follows the phone. */
+  themeToggle: boolean;
+  /** Recent searches, oldest first. */
+  searchText: SearchResult[];
+  internetConnection?: boolean;
+};
+
+export type RootState = {
+  auth: {userData?: UserRecord};
+  initBoot: InitBootState;
+  home: {
+    appMainData: HomePageData;
+    location: HomeLocation;
+    profileAddress: unknown;
+    dineInType: ServiceMode;
+  };
+  vendor: {categoryData: {category?: HomeCategory; listData?: Vendor[]}};
+  product: {productListData: Product[]; walletData: WalletData | null};
+  cart: {cartItemCount: CartCountSummary; selectedAddress: AddressRecord | null};
+  order: {storeSelectedVendor: OwnedStore | null};
+  pendingNotifications: {pendingNotifications: OrderSummary[]; isVendorNotification: boolean};
+  addressSearch: {addressSearch: unknown};
+};
+
+export const initialState: RootState = {
+  auth: {},
+  initBoot: {
+    themeColors: {primary_color: '#41A2E6', secondary_color: '#FFFFFF'},
+    appData: {},
+    currencies: {},
+    languages: {},
+    allAddresss: [],
+    shortCodeStatus: null,
+    appStyle: {fontSizeData: {}, tabBarLayout: 1, homePageLayout: 1},
+    themeColor: false,
+    themeToggle: false,
+    searchText: [],
+  },
+  home: {appMainData: {}, location: nowhere, profileAddress: null, dineInType: 'delivery'},
+  vendor: {categoryData: {}},
+  product: {productListData: [], walletData: null},
+  cart: {cartItemCount: {}, selectedAddress: null},
+  order: {storeSelectedVendor: null},
+  pendingNotifications: {pendingNotifications: [], isVendorNotification: false},
+  addressSearch: {addressSearch: false},
+};

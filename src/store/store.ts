@@ -1,0 +1,16 @@
+import {configureStore} from '@reduxjs/toolkit';
+import {useSelector} from 'react-redux';
+import {rootReducer, type AppAction, type Payloads} from './reducers';
+import type {RootState} from './state';
+
+export type {RootState} from './state';
+
+/** The state that more than one screen needs, for the life of the process. */
+export const AppStore = configureStore({reducer: rootReducer});
+
+/** Puts a value into the store; the type decides what it must be. */
+export function put<Type extends keyof Payloads>(type: Type, payload: Payloads[Type]) {
+  AppStore.dispatch({type, payload} as AppAction);
+}
+
+export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,0 +1,24 @@
+const twoDigits = (n: number) => String(n).padStart(2, '0');
+
+/** Seconds as minutes and seconds: 75 is 01:15. */
+export const otpTimerCounter = (seconds: number) =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+
+/** A piece of a link's path: 0 is the host. */
+export const getUrlRoutes = (url: string, index: number): string | undefined =>
+  url.replace(/^.*?:\/\//, '').split('/')[index];
+
+/** A query value of a link, decoded: empty when the name stands without one, nothing when it is absent. */
+export function getParameterByName(name: string, url: string): string | undefined {
+  const query = url.split('#')[0]?.split('?').slice(1).join('?') ?? '';
+  return new URLSearchParams(query).get(name) ?? undefined;
+}
+
+/** What cannot be decoded or parsed counts as nothing. */
+export function parseJson(text: string | null | undefined): unknown {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return null;
+  }
+}
