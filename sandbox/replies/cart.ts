@@ -17,7 +17,7 @@ export const billFor = (call: Call, cart: Cart): Bill => billOf(cart, {...call, 
 /** What badges and the bar above the tabs read of any reply about the cart. */
 export function cartSummary(call: Call, cart = cartOf(call)) {
   if (!cart) return {item_count: 0, total_payable_amount: '0.00'};
-  return {item_count: cart.lines.length, total_payable_amount: amount(billFor(call, cart).payable)};
+  return {item_count: cart.lines.reduce((sum, line) => sum + line.quantity, 0), total_payable_amount: amount(billFor(call, cart).payable)};
 }
 
 /** The whole cart, as its screens show it. */

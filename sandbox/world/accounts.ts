@@ -65,7 +65,10 @@ export function createAccounts(tenants: readonly Tenant[]): Accounts {
     mia.addresses = [
       savedPlace(mia, 1, 'Lindenstrasse', 187, {is_primary: 1, type: 1}),
       savedPlace(mia, 2, 'Universitätsstrasse', 204, {type: 2}),
-      savedPlace(mia, 3, 'Rebbergstrasse', 142, {type: 3, type_name: 'Grandma’s garden'}),
+      // So far out that nobody in town delivers there.
+      savedPlace(mia, 3, 'Hochstrasse', 12, {
+        type: 3, type_name: 'Grandma’s garden', address: 'Hochstrasse 12, 8499 Oberwald, Switzerland', city: 'Oberwald', pincode: '8499', latitude: 47.2891, longitude: 8.8412,
+      }),
     ];
     const omar = add(2, {name: 'Omar Haddad', email: 'omar@example.com', phone: '792345678', picture: drawn('face', 'man-beard', 'sky'), ownsShops: true});
     omar.addresses = [savedPlace(omar, 1, 'Marktgasse', 171, {is_primary: 1, type: 1})];

@@ -1,16 +1,14 @@
 import {pointOf, type User} from './accounts';
 import {chosen, type Cart, type Chosen} from './cart';
 import type {Vendor} from './catalogue';
-import {distance, type Point} from './city';
-import {isOpen} from './hours';
+import type {Point} from './city';
 import {cents} from './money';
-import {promoById, type Promo} from './promos';
 import {plans} from './plans';
+import {promoById, type Promo} from './promos';
 import {purseOf} from './purse';
+import {delivers, isOpen} from './service';
 import type {Tenant, World} from './world';
 
-/** Metres that a courier rides. */
-const REACH = 2500;
 const TAX = 0.025;
 
 /** All amounts are whole cents of the currency that the customer sees. */
@@ -62,7 +60,7 @@ export function billOf(cart: Cart, {world, tenant, user, rate, now, to = homeOf(
       deliveryFee,
       payable: goods - discount + deliveryFee,
       open: isOpen(vendor, now),
-      inReach: cart.mode !== 'delivery' || !to || distance(vendor.place, to) <= REACH,
+      inReach: cart.mode !== 'delivery' || !to || delivers(vendor, to),
     };
   });
 
