@@ -1,8 +1,9 @@
 import type {Call} from '../engine/route';
+import {linesOf} from '../world/cart';
 import {vendorOf} from '../world/catalogue';
 import type {Product, ProductVariant} from '../world/catalogue/records';
 import {rateOf} from '../world/money';
-import {isOpen} from './vendor';
+import {isOpen} from '../world/service';
 
 type Asked = Pick<Call, 'world' | 'headers' | 'user' | 'tenant' | 'device' | 'now'>;
 
@@ -37,6 +38,7 @@ function common(call: Asked, product: Product) {
     batch_count: product.batch_count,
     minimum_order_count: product.minimum_order_count,
     mode_of_service: product.mode_of_service,
+    check_if_in_cart_app: linesOf(call, product.id),
     tags: product.tags,
   };
 }

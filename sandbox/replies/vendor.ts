@@ -1,11 +1,10 @@
 import type {Call} from '../engine/route';
 import type {Vendor} from '../world/catalogue/records';
 import {CENTRE, distance, type Point} from '../world/city';
+import {isOpen} from '../world/service';
 
 /** Whoever runs the app from another part of the world gets the town around him. */
 const ELSEWHERE = 100_000;
-/** How far a shop delivers, in metres. */
-const DELIVERS = 12_000;
 const METRES_PER_MINUTE = 240;
 const COOKING = 12;
 
@@ -21,14 +20,6 @@ export function placeOf(call: Pick<Call, 'headers'>, named: Place = {}): Point {
 }
 
 const number = (value: unknown): number | undefined => (value === '' || value === null || value === undefined ? undefined : Number(value));
-
-export const delivers = (vendor: Vendor, to: Point) => distance(vendor.place, to) <= DELIVERS;
-
-export function isOpen(vendor: Vendor, now: number): boolean {
-  const [open, close] = vendor.hours;
-  const hour = Number(new Date(now).toLocaleString('en-GB', {timeZone: 'Europe/Zurich', hour: '2-digit', hourCycle: 'h23'}));
-  return open <= close ? hour >= open && hour < close : hour >= open || hour < close;
-}
 
 /** A vendor as lists, carts and orders show it. */
 export function vendorReply(call: Pick<Call, 'headers' | 'now'>, vendor: Vendor, from: Point = placeOf(call)) {

@@ -3,13 +3,14 @@ import {mode, numeric, page} from '../engine/check';
 import {Complaint} from '../engine/complaint';
 import {done, refused, route, type Call} from '../engine/route';
 import {productDetail, productRow, variantDetail} from '../replies/product';
-import {delivers, placeOf, vendorReply} from '../replies/vendor';
+import {placeOf, vendorReply} from '../replies/vendor';
 import {categoryOf, productOf, variantBySku, vendorOf} from '../world/catalogue';
 import {holds, productsOf, type Category} from '../world/catalogue/categories';
 import {filtered, filtersOf} from '../world/catalogue/filter';
 import type {MenuCategory, Product, Vendor} from '../world/catalogue/records';
 import {rateOf} from '../world/money';
 import {drawn} from '../world/picture';
+import {delivers} from '../world/service';
 
 type Page = {limit: number; page: number};
 const pageOf = <T>(rows: readonly T[], {limit, page}: Page) => rows.slice((page - 1) * limit, page * limit);

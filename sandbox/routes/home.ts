@@ -2,10 +2,11 @@ import {z} from 'zod';
 import {coordinate, mode} from '../engine/check';
 import {done, route} from '../engine/route';
 import {productRow} from '../replies/product';
-import {delivers, placeOf, vendorReply} from '../replies/vendor';
+import {placeOf, vendorReply} from '../replies/vendor';
 import {categoryOf} from '../world/catalogue';
 import type {Category} from '../world/catalogue/categories';
 import {distance} from '../world/city';
+import {delivers} from '../world/service';
 
 const SHOWN = 12;
 

@@ -1,0 +1,42 @@
+import {serve} from '@hono/node-server';
+import {serveStatic} from '@hono/node-server/serve-static';
+import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
+import {Hono, type Context} from 'hono';
+import {cors} from 'hono/cors';
+import {existsSync} from 'node:fs';
+import {relative} from 'node:path';
+import {createSandbox} from './createSandbox';
+import {pictureAnswer} from './pictures/answer';
+
+/** The sandbox and the browser build behind one address. */
+const port = Number(process.env.PORT ?? 4100);
+const dist = relative(process.cwd(), new URL('../dist', import.meta.url).pathname);
+const sandbox = createSandbox();
+const app = new Hono();
+
+const HEADERS = ['authorization', 'code', 'currency', 'language', 'systemuser', 'timezone', 'latitude', 'longitude', 'device_token', 'content-type'];
+app.use('*', cors({origin: '*', allowHeaders: HEADERS, maxAge: 86_400}));
+
+app.get('/img/*', c => pictureAnswer(new URL(c.req.url).pathname));
+
+const answer = async (c: Context) => {
+  try {
+    return await sandbox.fetch(c.req.raw);
+  } catch (error) {
+    // A call that "never arrives" ends without an answer, as it would on a train.
+    if (!(error instanceof TypeError && error.message === 'fetch failed')) throw error;
+    (c.env as {outgoing: {destroy(): void}}).outgoing.destroy();
+    return RESPONSE_ALREADY_SENT;
+  }
+};
+app.all('/api/v1/*', answer);
+
+if (existsSync(dist)) {
+  // The bundler puts a file's fingerprint into its name.
+  const age = (path: string) => (/[-.][0-9a-f]{16,}\./.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
+  app.use('*', serveStatic({root: dist, onFound: (path, c) => c.header('cache-control', age(path))}));
+  // Any other address is a screen of the app.
+  app.get('*', serveStatic({root: dist, path: 'index.html', onFound: (_, c) => c.header('cache-control', 'no-cache')}));
+}
+
+serve({fetch: app.fetch, port}, () => console.log(`The sandbox answers on http://localhost:${port}`));
