@@ -5,10 +5,12 @@ import {productRow} from '../replies/product';
 import {placeOf, vendorReply} from '../replies/vendor';
 import {categoryOf} from '../world/catalogue';
 import type {Category} from '../world/catalogue/categories';
+import type {Kind} from '../world/catalogue/records';
 import {distance} from '../world/city';
 import {delivers} from '../world/service';
 
 const SHOWN = 12;
+const SHOPS: readonly Kind[] = ['restaurant', 'bakery', 'grocery', 'flowers', 'gifts', 'pharmacy'];
 
 export const homeRoutes = [
   route({
@@ -20,7 +22,7 @@ export const homeRoutes = [
       const {world, tenant, user, body} = call;
       const from = placeOf(call, body);
       const near = world.catalogue.vendors
-        .filter(vendor => shownAtHome(vendor.kind, tenant.preferences.home_page_style === 4))
+        .filter(vendor => (tenant.preferences.home_page_style === 4 ? vendor.kind === 'taxi' : SHOPS.includes(vendor.kind)))
         .filter(vendor => !body.type || vendor.modes.includes(body.type))
         .filter(vendor => !tenant.preferences.is_hyperlocal || delivers(vendor, from));
       const vendors = tenant.preferences.is_hyperlocal ? near.toSorted((a, b) => distance(a.place, from) - distance(b.place, from)) : near;
@@ -39,7 +41,5 @@ export const homeRoutes = [
     },
   }),
 ];
-
-const shownAtHome = (kind: string, taxi: boolean) => (taxi ? kind === 'taxi' : kind !== 'taxi' && kind !== 'courier');
 
 const tile = ({kinds, cuisine, parentId, ...category}: Category) => category;
