@@ -1,0 +1,32 @@
+// npm run bundle: what phones load, compiled for Hermes, and how it grew since the last report.
+import {readdirSync, readFileSync, rmSync, statSync} from 'node:fs';
+import {join} from 'node:path';
+import {fail, root, run, say} from './lib/run.mjs';
+import {ensurePackages} from './lib/setup.mjs';
+
+const out = join(root, 'dist-phones');
+
+function sizeOfCode(platform) {
+  const folder = join(out, '_expo/static/js', platform);
+  return readdirSync(folder).reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
+}
+
+const mb = bytes => `${(bytes / 1e6).toFixed(2)} MB`;
+
+try {
+  await ensurePackages();
+  say('Bundling for Android and iOS');
+  await run('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist-phones'], {
+    quiet: true,
+    env: {CI: '1'},
+  });
+  const last = JSON.parse(readFileSync(join(root, 'tools/bundle-size.json'), 'utf8'));
+  for (const platform of ['android', 'ios']) {
+    const size = sizeOfCode(platform);
+    const difference = size - last[platform];
+    console.log(`${platform}: ${mb(size)} (${difference < 0 ? '−' : '+'}${mb(Math.abs(difference))} since the last report)`);
+  }
+  rmSync(out, {recursive: true});
+} catch (error) {
+  fail(error);
+}
