@@ -7,6 +7,7 @@ import {existsSync} from 'node:fs';
 import {relative} from 'node:path';
 import {createSandbox} from './createSandbox';
 import {pictureAnswer} from './pictures/answer';
+import {routes} from './routes/all';
 
 /** The sandbox and the browser build behind one address. */
 const port = Number(process.env.PORT ?? 4100);
@@ -30,6 +31,9 @@ const answer = async (c: Context) => {
   }
 };
 app.all('/api/v1/*', answer);
+// Pages and pictures that people open by themselves stand beside the API.
+const besides = new Set(routes.filter(route => route.headers === 'none').map(route => `/${route.path.split('/')[1]}/*`));
+for (const path of besides) app.all(path, answer);
 
 if (existsSync(dist)) {
   // The bundler puts a file's fingerprint into its name.

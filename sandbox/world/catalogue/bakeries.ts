@@ -14,14 +14,14 @@ export const bakeries: readonly Shop[] = [
     shows: 'menu',
     menu: {
       Loaves: [
-        ['Country sourdough', 6.9, 'bread sheaf-of-rice', 'Wheat and rye, fermented for a day and a half', {sizes: {'500 g': 6.9, '1 kg': 11.9}, featured: true, rating: 4.9, tag: 'Vegan'}],
-        ['Walnut rye', 7.9, 'bread chestnut', 'Dense, dark and good for a week', {tag: 'Vegan'}],
+        ['Country sourdough', 6.9, 'bread sheaf-of-rice', 'Wheat and rye, fermented for a day and a half', {sizes: {'500 g': 6.9, '1 kg': 11.9}, featured: true, rating: 4.9, tag: 'Vegan', chef: 'Otto Lindqvist'}],
+        ['Walnut rye', 7.9, 'bread chestnut', 'Dense, dark and good for a week', {tag: 'Vegan', chef: 'Otto Lindqvist'}],
         ['Baguette', 3.5, 'baguette-bread', 'Best eaten on the way home', {stock: 12}],
       ],
       'Small things': [
         ['Butter croissant', 2.9, 'croissant butter', 'Twenty-seven layers', {min: 2, step: 2, rating: 4.8}],
         ['Pretzel', 2.5, 'pretzel salt', 'Soft belly, crisp arms'],
-        ['Cinnamon knot', 3.9, 'doughnut', 'With cardamom, as it should be', {isNew: true}],
+        ['Cinnamon knot', 3.9, 'doughnut', 'With cardamom, as it should be', {isNew: true, chef: 'Otto Lindqvist'}],
       ],
       Sandwiches: [
         ['Ham and pickles', 8.9, 'sandwich bacon cucumber', 'On a seeded roll, with grainy mustard'],

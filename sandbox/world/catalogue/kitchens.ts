@@ -20,13 +20,13 @@ export const kitchens: readonly Shop[] = [
       Mezze: [
         ['Hummus with warm chickpeas', 8.5, 'beans olive lemon', 'Whipped with ice water until it is light, finished with cumin butter', {extras: ['bread'], tag: 'Vegetarian', featured: true, chef: 'Esra Demirkan', rating: 4.9}],
         ['Smoky aubergine', 8.9, 'eggplant garlic', 'Charred over wood, with pomegranate and mint', {extras: ['bread'], tag: 'Vegan', chef: 'Esra Demirkan'}],
-        ['Halloumi with honey', 10.5, 'cheese-wedge honey-pot', 'Fried crisp, with thyme honey and black sesame', {tag: 'Vegetarian', isNew: true}],
+        ['Halloumi with honey', 10.5, 'cheese-wedge honey-pot', 'Fried crisp, with thyme honey and black sesame', {tag: 'Vegetarian', isNew: true, chef: 'Yara Haddad'}],
         ['Cauliflower in tahini', 9.5, 'broccoli peanuts', 'Roasted dark, with raisins and pistachios', {tag: 'Vegan'}],
       ],
       'In bread': [
         ['Falafel pita', 11.5, 'stuffed-flatbread falafel', 'Six falafel, pickles, tomato and too much tahini', {extras: ['sauce'], tag: 'Vegan', rating: 4.7}],
         ['Chicken shawarma', 13.9, 'stuffed-flatbread poultry-leg', 'Marinated overnight, shaved thin, rolled warm', {extras: ['sauce'], tag: 'House favourite', featured: true}],
-        ['Lamb kofta', 14.9, 'stuffed-flatbread meat-on-bone', 'Grilled over charcoal, with sumac onions', {extras: ['sauce']}],
+        ['Lamb kofta', 14.9, 'stuffed-flatbread meat-on-bone', 'Grilled over charcoal, with sumac onions', {extras: ['sauce'], chef: 'Bruno Akande'}],
       ],
       Sweet: [
         ['Pistachio baklava', 6.5, 'pie peanuts', 'Two pieces, with orange blossom syrup', {sizes: {'2 pieces': 6.5, '6 pieces': 17.5}, chef: 'Yara Haddad'}],
@@ -80,13 +80,13 @@ export const kitchens: readonly Shop[] = [
     extras: {rice: {min: 1, max: 1, options: {'Basmati rice': 0, 'Saffron rice': 1.5, 'Garlic naan': 2.5}}},
     menu: {
       Curries: [
-        ['Butter chicken', 17.9, 'curry-rice butter', 'Tandoori chicken in a tomato and fenugreek sauce that asks for bread', {extras: ['rice'], featured: true, rating: 4.8}],
-        ['Palak paneer', 15.9, 'curry-rice leafy-green', 'Spinach, ginger and fresh cheese made in the house', {extras: ['rice'], tag: 'Vegetarian'}],
+        ['Butter chicken', 17.9, 'curry-rice butter', 'Tandoori chicken in a tomato and fenugreek sauce that asks for bread', {extras: ['rice'], featured: true, rating: 4.8, chef: 'Nilufar Rahimi'}],
+        ['Palak paneer', 15.9, 'curry-rice leafy-green', 'Spinach, ginger and fresh cheese made in the house', {extras: ['rice'], tag: 'Vegetarian', chef: 'Nilufar Rahimi'}],
         ['Chana masala', 14.5, 'curry-rice beans', 'Chickpeas, tamarind and black cardamom', {extras: ['rice'], tag: 'Vegan'}],
         ['Goan prawn curry', 19.9, 'curry-rice shrimp coconut', 'Coconut, kokum and a slow heat', {extras: ['rice'], tag: 'Spicy'}],
       ],
       'From the oven': [
-        ['Tandoori salmon', 18.9, 'fish lemon', 'With mustard, dill and a charred lemon', {isNew: true}],
+        ['Tandoori salmon', 18.9, 'fish lemon', 'With mustard, dill and a charred lemon', {isNew: true, chef: 'Nilufar Rahimi'}],
         ['Garlic naan', 4.5, 'flatbread garlic', 'Blistered, buttered, gone in a minute'],
       ],
       Cold: [
@@ -137,7 +137,7 @@ export const kitchens: readonly Shop[] = [
         ['Party platter', 89, 'sushi shrimp rice-ball', 'Sixty pieces for a long table. Order two hours ahead', {min: 1, stock: 3}],
       ],
       Bowls: [
-        ['Tuna poke', 18.9, 'bowl-with-spoon fish avocado', 'Marinated tuna, edamame, mango and crisp onions', {isNew: true}],
+        ['Tuna poke', 18.9, 'bowl-with-spoon fish avocado', 'Marinated tuna, edamame, mango and crisp onions', {isNew: true, chef: 'Rosa Quispe'}],
         ['Teriyaki aubergine bowl', 15.9, 'bowl-with-spoon eggplant', 'Sticky, sweet and smoky', {tag: 'Vegan'}],
       ],
     },

@@ -28,7 +28,7 @@ export const restaurants: readonly Shop[] = [
       ],
       Pasta: [
         ['Spaghetti al pomodoro', 13.5, 'spaghetti tomato herb', 'Sauce of datterini tomatoes, cooked for twenty minutes and not one more', {tag: 'Vegetarian', chef: 'Ada Morandi'}],
-        ['Tagliatelle al ragù', 17.9, 'spaghetti cut-of-meat', 'Beef and pork, simmered for five hours with red wine', {tag: 'House favourite', featured: true, rating: 4.8}],
+        ['Tagliatelle al ragù', 17.9, 'spaghetti cut-of-meat', 'Beef and pork, simmered for five hours with red wine', {tag: 'House favourite', featured: true, rating: 4.8, chef: 'Ada Morandi'}],
         ['Linguine with prawns', 19.9, 'spaghetti shrimp lemon', 'Prawns, lemon, white wine and a little chilli'],
       ],
       Salads: [
@@ -93,14 +93,14 @@ export const restaurants: readonly Shop[] = [
     },
     menu: {
       Burgers: [
-        ['Classic smash', 11.9, 'hamburger cheese-wedge', 'Two patties, cheddar, onions pressed into the meat, house sauce', {extras: ['side', 'something extra'], featured: true, tag: 'House favourite', rating: 4.6}],
-        ['Hot honey chicken', 13.5, 'hamburger poultry-leg hot-pepper', 'Buttermilk chicken, chilli honey and a crunchy slaw', {extras: ['side', 'something extra'], tag: 'Spicy'}],
+        ['Classic smash', 11.9, 'hamburger cheese-wedge', 'Two patties, cheddar, onions pressed into the meat, house sauce', {extras: ['side', 'something extra'], featured: true, tag: 'House favourite', rating: 4.6, chef: 'Bruno Akande'}],
+        ['Hot honey chicken', 13.5, 'hamburger poultry-leg hot-pepper', 'Buttermilk chicken, chilli honey and a crunchy slaw', {extras: ['side', 'something extra'], tag: 'Spicy', chef: 'Bruno Akande'}],
         ['Beet burger', 12.5, 'hamburger leafy-green', 'Beetroot, black beans and walnut, with herb mayonnaise', {extras: ['side', 'something extra'], tag: 'Vegan', isNew: true}],
         ['Mountain burger', 14.9, 'hamburger fondue', 'Melted raclette, crisp potato and pickles', {extras: ['side', 'something extra'], stock: 0}],
       ],
       Fries: [
         ['Skin-on fries', 4.9, 'french-fries salt', 'Fried twice, salted once', {sizes: {Small: 4.9, Large: 6.9}, tag: 'Vegan'}],
-        ['Loaded fries', 8.9, 'french-fries cheese-wedge hot-pepper', 'Cheese sauce, spring onion and pickled chillies'],
+        ['Loaded fries', 8.9, 'french-fries cheese-wedge hot-pepper', 'Cheese sauce, spring onion and pickled chillies', {chef: 'Bruno Akande'}],
         ['Onion rings', 5.9, 'onion doughnut', 'In beer batter, with smoked mayonnaise'],
       ],
       Shakes: [
