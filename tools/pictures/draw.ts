@@ -1,5 +1,5 @@
 /** Draws every picture of the app again: `npm run pictures`. */
-import {mkdirSync, rmSync, writeFileSync} from 'node:fs';
+import {copyFileSync, mkdirSync, rmSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 import {fileURLToPath} from 'node:url';
 import sharp from 'sharp';
@@ -31,6 +31,7 @@ async function drawAll() {
     await write(path.join(images, `${name}.png`), drawing, 1);
     await write(path.join(images, `${name}@2x.png`), drawing, 2);
     await write(path.join(images, `${name}@3x.png`), drawing, 3);
+    copyFileSync(path.join(images, `${name}@3x.png`), path.join(images, `${name}@3x.web.png`)); // see sharpInBrowsers.js
   }
   for (const [name, drawing] of Object.entries(tenantPictures)) {
     await write(path.join(tenant, `${name}.png`), drawing, 1);
