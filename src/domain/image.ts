@@ -6,6 +6,19 @@ export const getImageUrl = (prefix = '', path = '', size = '') => `${prefix}${si
 
 /** Nothing when the record names no picture. */
 export function pictureUrl(image: ImageRef | '' | null | undefined, size: string): string | undefined {
-  const prefix = image ? (image.image_fit ?? image.proxy_url) : undefined;
+  const prefix = image ? image.image_fit || image.proxy_url : undefined;
   return image && prefix && image.image_path ? getImageUrl(prefix, image.image_path, size) : undefined;
 }
+
+/** One picture from two records. Either may lack the prefix or the path: each is taken where it is found first. */
+export const eitherPicture = (
+  first: ImageRef | null | undefined,
+  second: ImageRef | null | undefined,
+): ImageRef => ({
+  image_fit: first?.image_fit || second?.image_fit,
+  proxy_url: first?.proxy_url || second?.proxy_url,
+  image_path: first?.image_path || second?.image_path,
+});
+
+/** Drawings keep their own outline; photographs are cut to fit. */
+export const isDrawing = (image: ImageRef | null | undefined) => Boolean(image?.image_path?.includes('.svg'));

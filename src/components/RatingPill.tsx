@@ -1,0 +1,31 @@
+import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+/** Draws nothing without a rating. */
+export function RatingPill({rating, style}: {rating: string | undefined; style?: StyleProp<ViewStyle>}) {
+  const styles = useStyles();
+  if (!rating) return null;
+  return (
+    <View style={[styles.pill, style]}>
+      <Text style={styles.text}>{rating}</Text>
+      <Image source={ImageMap.icStar3} style={styles.star} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    alignSelf: 'flex-start',
+    borderRadius: moderateScale(4),
+    paddingVertical: moderateScale(2),
+    paddingHorizontal: moderateScale(5),
+    backgroundColor: '#2E7D32', // white can be read on it in both appearances
+  },
+  text: {fontFamily: t.fonts.medium, fontSize: textScale(10), color: '#FFFFFF'},
+  star: {width: 9, height: 9},
+}));

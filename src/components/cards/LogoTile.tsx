@@ -1,0 +1,44 @@
+import {Text, View} from 'react-native';
+import {Picture} from '@/components/pictures/Picture';
+import {PressScale} from '@/components/PressScale';
+import type {Brand} from '@/domain/catalogue/product';
+import {isDrawing} from '@/domain/image';
+import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+const WIDTH = width / 3 - moderateScale(16);
+const HEIGHT = moderateScale(80);
+
+/** A third of a row: the logo of a brand or the picture of a category, and its name. */
+export function LogoTile({data = {}, onPress}: {data?: Partial<Brand>; onPress?: () => void}) {
+  const styles = useStyles();
+  const logo = data.icon || data.image;
+  return (
+    <PressScale onPress={onPress} style={styles.tile}>
+      <View style={styles.box}>
+        <Picture
+          of={logo}
+          width={WIDTH}
+          height={HEIGHT}
+          contentFit={isDrawing(logo) ? 'contain' : 'cover'}
+          style={[styles.logo, isDrawing(logo) && styles.drawing]}
+        />
+      </View>
+      <Text style={styles.name}>{data.name || data.translation?.[0]?.title}</Text>
+    </PressScale>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  tile: {width: WIDTH, marginHorizontal: moderateScale(8)},
+  box: {alignItems: 'center'},
+  logo: {borderRadius: moderateScale(10)},
+  drawing: {width: moderateScale(96), backgroundColor: 'transparent'},
+  name: {
+    marginTop: moderateScaleVertical(6),
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(11),
+    color: t.textSoft,
+    textAlign: 'center',
+  },
+}));

@@ -1,0 +1,90 @@
+import {Pressable, Text, View} from 'react-native';
+import {DashedRule} from '@/components/DashedRule';
+import {Picture} from '@/components/pictures/Picture';
+import {Tap} from '@/components/Tap';
+import type {Product} from '@/domain/catalogue/product';
+import {productView} from '@/domain/catalogue/productView';
+import {Strings} from '@/languages/strings';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {data?: Partial<Product>; onPress?: () => void; addToCart?: () => void};
+
+const PICTURE = moderateScale(100);
+
+/** A whole row: what it is on one side, its picture with the button on the other. */
+export function ProductAddCard({data = {}, onPress, addToCart}: Props) {
+  const styles = useStyles();
+  const product = productView(data, useAppSelector(selectCurrency));
+  return (
+    <View style={styles.row}>
+      <Tap onPress={onPress} dim={0.6} style={styles.text}>
+        <Text numberOfLines={1} style={styles.name}>
+          {product.title}
+        </Text>
+        <Text numberOfLines={1} style={styles.price}>
+          {product.price}
+        </Text>
+        <Text style={styles.description}>{product.description}</Text>
+        <DashedRule style={styles.rule} />
+      </Tap>
+      <View>
+        <Pressable accessible={false} onPress={onPress}>
+          <Picture of={product.picture} width={PICTURE} height={PICTURE} style={styles.picture} />
+        </Pressable>
+        <Tap
+          accessibilityLabel={`${Strings.ADD} ${product.title}`}
+          onPress={addToCart}
+          hitSlop={8}
+          dim={0.9}
+          style={styles.add}
+        >
+          <Text numberOfLines={1} style={styles.addText}>
+            {Strings.ADD}
+          </Text>
+        </Tap>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  row: {
+    flexDirection: 'row',
+    gap: moderateScale(16),
+    marginHorizontal: moderateScale(20),
+    marginVertical: moderateScaleVertical(10),
+  },
+  text: {flex: 1},
+  name: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.text},
+  price: {
+    marginTop: moderateScaleVertical(4),
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(13),
+    color: t.text,
+  },
+  description: {
+    marginTop: moderateScaleVertical(4),
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(12),
+    lineHeight: textScale(17),
+    color: t.textSoft,
+  },
+  rule: {marginTop: 'auto', paddingTop: moderateScale(10)},
+  picture: {borderRadius: moderateScale(15)},
+  add: {
+    alignSelf: 'center',
+    minWidth: moderateScale(72),
+    minHeight: moderateScale(32),
+    marginTop: -moderateScale(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(12),
+    borderRadius: moderateScale(10),
+    backgroundColor: t.surface,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+  },
+  addText: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.accent},
+}));

@@ -1,0 +1,55 @@
+import {Text, View} from 'react-native';
+import {Picture} from '@/components/pictures/Picture';
+import {RatingPill} from '@/components/RatingPill';
+import {Tap} from '@/components/Tap';
+import type {Product} from '@/domain/catalogue/product';
+import {productView} from '@/domain/catalogue/productView';
+import {Strings} from '@/languages/strings';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+const PICTURE = 80;
+
+/** A compact row on a tinted ground. */
+export function ProductRowCard({data = {}, onPress}: {data?: Partial<Product>; onPress?: () => void}) {
+  const styles = useStyles();
+  const product = productView(data, useAppSelector(selectCurrency));
+  return (
+    <Tap onPress={onPress} dim={0.8} style={styles.row}>
+      <Picture of={product.picture} width={PICTURE} height={PICTURE} style={styles.picture} />
+      <View style={styles.text}>
+        <Text numberOfLines={1} style={styles.name}>
+          {product.title}
+        </Text>
+        <Text numberOfLines={1} style={styles.category}>
+          {product.category ? `${Strings.IN} ${product.category}` : ''}
+        </Text>
+        <View style={styles.foot}>
+          <Text numberOfLines={1} style={styles.price}>
+            {product.price}
+          </Text>
+          <RatingPill rating={product.rating} />
+        </View>
+      </View>
+    </Tap>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: moderateScaleVertical(6),
+    paddingEnd: moderateScale(10),
+    borderRadius: 10,
+    backgroundColor: t.sunken,
+  },
+  picture: {borderRadius: 10},
+  text: {flex: 1, marginStart: moderateScale(10), gap: moderateScaleVertical(3)},
+  name: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
+  category: {fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textFaint},
+  foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  price: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text},
+}));

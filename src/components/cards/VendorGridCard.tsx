@@ -1,0 +1,130 @@
+import type {ImageStyle} from 'expo-image';
+import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Picture} from '@/components/pictures/Picture';
+import {PressScale} from '@/components/PressScale';
+import {RatingPill} from '@/components/RatingPill';
+import {ratingText} from '@/domain/catalogue/rating';
+import type {Vendor} from '@/domain/catalogue/vendor';
+import {isVendorOpen, minutesRange, vendorPicture} from '@/domain/catalogue/vendorView';
+import {isSet} from '@/domain/flag';
+import {Strings} from '@/languages/strings';
+import {selectPreferences} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+
+type Props = {
+  data?: Partial<Vendor>;
+  onPress?: () => void;
+  extraStyles?: StyleProp<ViewStyle>;
+  fastImageStyle?: StyleProp<ImageStyle>;
+};
+
+const HEIGHT = moderateScaleVertical(140);
+
+/** Picture on top, then what decides where to order: rating, kitchen, distance, time. */
+export function VendorGridCard({data = {}, onPress, extraStyles, fastImageStyle}: Props) {
+  const styles = useStyles();
+  // Where shops are chosen by place, the badge stands beside the distance.
+  const isNearby = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
+  const isOpen = isVendorOpen(data);
+  const badge = (
+    <Text style={[styles.badge, isOpen ? styles.open : styles.closed]}>
+      {isOpen ? Strings.OPEN : Strings.CLOSE}
+    </Text>
+  );
+  return (
+    <PressScale onPress={onPress} style={[styles.card, extraStyles]}>
+      <View>
+        <View style={isSet(data.is_vendor_closed) && styles.grey}>
+          <Picture
+            of={vendorPicture(data)}
+            width={width}
+            height={HEIGHT}
+            style={[styles.picture, fastImageStyle]}
+          />
+        </View>
+        {isNearby ? null : <View style={styles.badgePill}>{badge}</View>}
+      </View>
+      <View style={styles.details}>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={styles.name}>
+            {data.name}
+          </Text>
+          <RatingPill rating={ratingText(data.product_avg_average_rating)} />
+        </View>
+        {data.categoriesList ? (
+          <Text numberOfLines={1} style={styles.categories}>
+            {data.categoriesList}
+          </Text>
+        ) : null}
+        <View style={[styles.row, styles.way]}>
+          {data.lineOfSightDistance ? <Way vendor={data} /> : <View />}
+          {isNearby ? badge : null}
+        </View>
+      </View>
+    </PressScale>
+  );
+}
+
+function Way({vendor}: {vendor: Partial<Vendor>}) {
+  const styles = useStyles();
+  const {accent} = useTheme();
+  const minutes = minutesRange(vendor.timeofLineOfSightDistance);
+  return (
+    <View style={styles.facts}>
+      <Image source={ImageMap.location2} tintColor={accent} style={styles.icon} />
+      <Text style={styles.fact}>{vendor.lineOfSightDistance}</Text>
+      {minutes ? <Image source={ImageMap.icTime2} tintColor={accent} style={styles.icon} /> : null}
+      {minutes ? <Text style={styles.fact}>{`${minutes}${Strings.MINS}`}</Text> : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  card: {
+    margin: 6,
+    borderRadius: moderateScale(10),
+    backgroundColor: t.surface,
+    boxShadow: t.dark ? '0 0 4px rgba(0, 0, 0, 0.5)' : '0 0 4px rgba(0, 0, 0, 0.16)',
+  },
+  picture: {width: '100%', borderTopStartRadius: moderateScale(9), borderTopEndRadius: moderateScale(9)},
+  grey: {filter: 'grayscale(1)'},
+  badgePill: {
+    position: 'absolute',
+    top: 10,
+    end: 10,
+    borderRadius: moderateScale(4),
+    paddingVertical: moderateScale(2),
+    paddingHorizontal: moderateScale(6),
+    backgroundColor: t.surface,
+  },
+  badge: {fontFamily: t.fonts.medium, fontSize: textScale(10)},
+  open: {color: t.success},
+  closed: {color: t.danger},
+  details: {padding: moderateScale(10)},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(8)},
+  name: {flex: 1, fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.text},
+  categories: {
+    marginTop: moderateScaleVertical(4),
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(11),
+    color: t.textSoft,
+  },
+  way: {
+    marginTop: moderateScaleVertical(8),
+    paddingTop: moderateScaleVertical(8),
+    borderTopWidth: 1,
+    borderTopColor: t.border,
+  },
+  facts: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(4)},
+  icon: {width: moderateScale(12), height: moderateScale(12)},
+  fact: {
+    marginEnd: moderateScale(6),
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(10),
+    color: t.textSoft,
+  },
+}));

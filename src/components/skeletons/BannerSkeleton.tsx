@@ -1,0 +1,57 @@
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
+import {Breathing} from './Breathing';
+import {RectSkeleton} from './RectSkeleton';
+import {RowPairSkeleton} from './RowPairSkeleton';
+
+type Props = {
+  homeLoaderWidth?: number;
+  homeLoaderHeight?: number;
+  /** Three dots under the banner. */
+  isBannerDots?: boolean;
+  /** Higher, with two rows of text under it, as a shop is shown. */
+  isVendorLoader?: boolean;
+  vendorTxtStyles?: StyleProp<ViewStyle>;
+  viewStyles?: StyleProp<ViewStyle>;
+};
+
+const DOT = moderateScale(10);
+
+export function BannerSkeleton(props: Props) {
+  const {homeLoaderWidth = width - moderateScale(30), homeLoaderHeight = moderateScaleVertical(130)} = props;
+  const height = props.isVendorLoader ? moderateScaleVertical(160) : homeLoaderHeight;
+  return (
+    <Breathing style={[styles.block, props.viewStyles]}>
+      <RectSkeleton width={homeLoaderWidth} height={height} />
+      {props.isBannerDots ? (
+        <View style={styles.dots}>
+          {[1, 2, 3].map(dot => (
+            <RectSkeleton key={dot} width={DOT} height={DOT} />
+          ))}
+        </View>
+      ) : null}
+      {props.isVendorLoader ? (
+        <View style={props.vendorTxtStyles}>
+          <TextRow />
+          <TextRow />
+        </View>
+      ) : null}
+    </Breathing>
+  );
+}
+
+const TextRow = () => (
+  <RowPairSkeleton
+    widthLeft={moderateScale(250)}
+    heightLeft={moderateScaleVertical(15)}
+    widthRight={moderateScale(50)}
+    heightRight={moderateScaleVertical(15)}
+    viewStyles={styles.textRow}
+  />
+);
+
+const styles = StyleSheet.create({
+  block: {marginHorizontal: moderateScale(15)},
+  dots: {flexDirection: 'row', justifyContent: 'center', gap: moderateScale(4), marginTop: moderateScale(10)},
+  textRow: {marginHorizontal: 0, marginTop: moderateScaleVertical(5)},
+});

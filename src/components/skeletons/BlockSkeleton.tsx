@@ -1,0 +1,55 @@
+import {StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-native';
+import {Bone} from './Bone';
+import {Breathing} from './Breathing';
+
+/** Where a line of text or a button will be, under the picture. */
+export type Bar = {height: number; width?: DimensionValue; style?: StyleProp<ViewStyle>};
+
+export type BlockSkeletonProps = {
+  /** Items under one another in each column. */
+  listSize?: number;
+  columns?: number;
+  cardWidth: DimensionValue;
+  /** Of the picture. */
+  height?: number;
+  bars?: readonly Bar[];
+  containerStyle?: StyleProp<ViewStyle>;
+  rowContainerstyle?: StyleProp<ViewStyle>;
+  /** Around the columns, when there are several. */
+  rowStyle?: StyleProp<ViewStyle>;
+};
+
+/** Columns of cards: a picture over bars of text. The card skeletons are presets of it. */
+export function BlockSkeleton({
+  listSize = 1,
+  columns = 1,
+  height = 0,
+  bars = [],
+  cardWidth,
+  ...own
+}: BlockSkeletonProps) {
+  const column = (key: number) => (
+    <View key={key} style={[own.containerStyle, {width: cardWidth}]}>
+      {Array.from({length: listSize}, (_, item) => (
+        <View key={item} style={own.rowContainerstyle}>
+          {height ? <Bone height={height} style={styles.picture} /> : null}
+          {bars.map((bar, i) => (
+            <Bone key={i} width={bar.width} height={bar.height} style={[styles.bar, bar.style]} />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+  if (columns === 1) return <Breathing>{column(0)}</Breathing>;
+  return (
+    <Breathing style={[styles.row, own.rowStyle]}>
+      {Array.from({length: columns}, (_, i) => column(i))}
+    </Breathing>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
+  picture: {marginBottom: 10},
+  bar: {marginVertical: 5},
+});

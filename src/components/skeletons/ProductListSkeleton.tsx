@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {Bone} from './Bone';
+import {Breathing} from './Breathing';
+import {textLines} from './CardSkeleton';
+
+/** Rows of text beside a picture. */
+export function ProductListSkeleton({
+  isLoading,
+  isProductList,
+}: {
+  isLoading?: boolean;
+  isProductList?: boolean;
+}) {
+  if (!isProductList || !isLoading) return null;
+  return (
+    <Breathing style={styles.list}>
+      {[1, 2, 3, 4, 5].map(row => (
+        <Row key={row} />
+      ))}
+    </Breathing>
+  );
+}
+
+const Row = () => (
+  <View style={styles.row}>
+    <View style={styles.text}>
+      <Bone width="70%" height={moderateScaleVertical(18)} />
+      {textLines(4).map((line, i) => (
+        <Bone key={i} width={line.width} height={line.height} />
+      ))}
+    </View>
+    <Bone width={moderateScale(100)} height={moderateScaleVertical(100)} radius={moderateScale(15)} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: {marginTop: moderateScaleVertical(20)},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(24),
+    height: moderateScaleVertical(125),
+    marginHorizontal: moderateScale(20),
+  },
+  text: {flex: 1, gap: moderateScaleVertical(10)},
+});

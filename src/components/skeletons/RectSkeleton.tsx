@@ -1,0 +1,28 @@
+import {View, type StyleProp, type ViewStyle} from 'react-native';
+import {Bone} from './Bone';
+import {Breathing} from './Breathing';
+
+type Props = {
+  /** The room that is kept free. */
+  width?: number;
+  height?: number;
+  /** The shape in it: it fills the room unless told otherwise. */
+  rectWidth?: number;
+  rectHeight?: number;
+  x?: number;
+  y?: number;
+  rx?: number;
+  ry?: number;
+  viewStyles?: StyleProp<ViewStyle>;
+};
+
+export function RectSkeleton(props: Props) {
+  const {width = 20, height = 20, rectWidth = width, rectHeight = height, x = 0, y = 0, rx = 5} = props;
+  return (
+    <Breathing style={props.viewStyles}>
+      <View style={{width, height, overflow: 'hidden'}}>
+        <Bone width={rectWidth} height={rectHeight} radius={rx} style={{marginStart: x, marginTop: y}} />
+      </View>
+    </Breathing>
+  );
+}

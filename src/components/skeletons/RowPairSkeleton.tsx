@@ -1,0 +1,54 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {Breathing} from './Breathing';
+import {RectSkeleton} from './RectSkeleton';
+
+type Props = {
+  widthLeft?: number;
+  heightLeft?: number;
+  rectWidthLeft?: number;
+  rectHeightLeft?: number;
+  widthRight?: number;
+  heightRight?: number;
+  rectWidthRight?: number;
+  rectHeightRight?: number;
+  rx?: number;
+  ry?: number;
+  /** False: the first bar alone. */
+  isRight?: boolean;
+  viewStyles?: StyleProp<ViewStyle>;
+};
+
+const LEFT = moderateScale(240);
+const RIGHT = moderateScale(90);
+const HEIGHT = moderateScaleVertical(35);
+
+/** Two bars at both ends of a row. */
+export function RowPairSkeleton({isRight = true, rx = 15, ry = 15, viewStyles, ...sizes}: Props) {
+  return (
+    <Breathing style={[styles.row, viewStyles]}>
+      <RectSkeleton
+        width={sizes.widthLeft ?? LEFT}
+        height={sizes.heightLeft ?? HEIGHT}
+        rectWidth={sizes.rectWidthLeft}
+        rectHeight={sizes.rectHeightLeft}
+        rx={rx}
+        ry={ry}
+      />
+      {isRight ? (
+        <RectSkeleton
+          width={sizes.widthRight ?? RIGHT}
+          height={sizes.heightRight ?? HEIGHT}
+          rectWidth={sizes.rectWidthRight}
+          rectHeight={sizes.rectHeightRight}
+          rx={rx}
+          ry={ry}
+        />
+      ) : null}
+    </Breathing>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: moderateScale(15)},
+});
