@@ -2,7 +2,9 @@ import {createHash} from 'node:crypto';
 import {mkdir, readFile, writeFile} from 'node:fs/promises';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+import {isPoster} from '../world/posters';
 import {hasIcon} from './icons';
+import {drawPoster} from './posters';
 import {alone, isTone, scenes} from './scenes';
 
 const LARGEST = 2400;
@@ -36,13 +38,20 @@ async function render(key: string, path: string, size: {width: number; height: n
   const file = join(folder, `${createHash('sha1').update(key).digest('hex')}.webp`);
   const kept = await readFile(file).catch(() => undefined);
   if (kept) return new Uint8Array(kept);
-  const drawing = draw(path, size);
-  if (!drawing) return undefined;
-  const {default: sharp} = await import('sharp');
-  const bytes = new Uint8Array(await sharp(Buffer.from(drawing)).webp({quality: 84}).toBuffer());
+  const bytes = await paint(path, size);
+  if (!bytes) return undefined;
   await mkdir(folder, {recursive: true});
   await writeFile(file, bytes);
   return bytes;
+}
+
+async function paint(path: string, size: {width: number; height: number}): Promise<Uint8Array<ArrayBuffer> | undefined> {
+  const poster = /^poster\/([\w-]+)\.webp$/.exec(path)?.[1] ?? '';
+  if (isPoster(poster)) return new Uint8Array(await drawPoster(poster, size));
+  const drawing = draw(path, size);
+  if (!drawing) return undefined;
+  const {default: sharp} = await import('sharp');
+  return new Uint8Array(await sharp(Buffer.from(drawing)).webp({quality: 84}).toBuffer());
 }
 
 function draw(path: string, size: {width: number; height: number}): string | undefined {

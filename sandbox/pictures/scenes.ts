@@ -2,7 +2,7 @@ import type {PictureKind, Tone} from '../world/picture';
 import {icon} from './icons';
 
 /** Light, middle and deep shade of each ground. */
-const TONES: Record<Tone, readonly [string, string, string]> = {
+export const TONES: Record<Tone, readonly [string, string, string]> = {
   tomato: ['#FFE3D8', '#FFB59E', '#E4572E'],
   peach: ['#FFEEDD', '#FFD0A6', '#E98B4A'],
   lemon: ['#FFF6D2', '#FFE08A', '#E0A526'],
@@ -22,7 +22,7 @@ export type Scene = {width: number; height: number; icons: readonly string[]; to
 
 export const scenes: Record<PictureKind, (scene: Scene) => string> = {plate, thing, shop, logo, face};
 
-const svg = ({width, height}: Pick<Scene, 'width' | 'height'>, content: string) =>
+export const svg = ({width, height}: Pick<Scene, 'width' | 'height'>, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
 /** A gradient with two large soft discs: quiet, but never flat. */
@@ -40,7 +40,7 @@ function ground({width, height, tone, seed}: Scene): string {
   <circle cx="${width * (1 - x)}" cy="${height * 0.98}" r="${size * 0.26}" fill="#fff" opacity="0.22"/>`;
 }
 
-const shadow = (x: number, y: number, width: number, height = width * 0.24) => `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${height / 2}" fill="url(#shade)"/>`;
+export const shadow = (x: number, y: number, width: number, height = width * 0.24) => `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${height / 2}" fill="url(#shade)"/>`;
 
 /** A dish seen from above, with what is in it around the rim. */
 function plate(scene: Scene): string {

@@ -32,6 +32,6 @@ function settings(tenant: Tenant) {
     banners,
     mobile_banners: banners,
     domain_link: ORIGIN,
-    dynamic_tutorial: Array.from({length: tenant.intro}, (_, i) => ({file_name: imageRef(`/intro/${i + 1}.webp`)})),
+    dynamic_tutorial: Array.from({length: tenant.intro}, (_, i) => ({file_name: imageRef(`/poster/intro-${i + 1}.webp`)})),
   };
 }

@@ -1,6 +1,7 @@
-import {imageRef, type ImageRef} from '../picture';
+import {drawn, imageRef, type ImageRef} from '../picture';
+import {posters, type PosterName} from '../posters';
 import type {Tenant} from '../tenants';
-import {categories} from './categories';
+import {categories, type Category} from './categories';
 
 type Banner = {
   id: number;
@@ -9,26 +10,31 @@ type Banner = {
   redirect_to: 'Vendor' | 'Category' | null;
   redirect_id: number | null;
   redirect_name: string | null;
-  category: unknown;
+  category: Category | null;
   is_show_category: 0 | 1;
 };
 
-const banner = (id: number, picture: string, redirect_to: Banner['redirect_to'], redirect_id: number | null, redirect_name: string | null): Banner => ({
-  id,
-  image: id % 2 ? {path: imageRef(`/banner/${picture}.webp`)} : imageRef(`/banner/${picture}.webp`),
-  redirect_to,
-  redirect_id,
-  redirect_name,
-  category: redirect_to === 'Category' ? categories.find(c => c.id === redirect_id) : null,
-  is_show_category: 0,
-});
+type Target = readonly [to: 'Vendor' | 'Category', id: number, name: string];
 
-const all: readonly Banner[] = [
-  banner(1, 'pizza-night', 'Vendor', 1, 'Forno Pepe'),
-  banner(2, 'fresh-market', 'Category', 202, 'Groceries'),
-  banner(3, 'flowers', 'Category', 205, 'Flowers'),
-  banner(4, 'first-order', null, null, null),
+const shops: readonly [PosterName, Target?][] = [
+  ['pizza-night', ['Vendor', 1, 'Forno Pepe']],
+  ['fresh-market', ['Category', 202, 'Groceries']],
+  ['flowers', ['Category', 205, 'Flowers']],
+  ['hungry', ['Category', 206, 'Dishes of the day']],
 ];
-const rides: readonly Banner[] = [banner(5, 'ride', null, null, null), banner(6, 'van', null, null, null)];
+const rides: readonly [PosterName, Target?][] = [['ride'], ['van']];
 
-export const bannersOf = (tenant: Tenant): readonly Banner[] => (tenant.preferences.home_page_style === 4 ? rides : all);
+export function bannersOf(tenant: Tenant): Banner[] {
+  // The words on them are English; where people read something else first, the things speak for themselves.
+  const picture = (name: PosterName) =>
+    tenant.languages[0] === 'en' ? imageRef(`/poster/${name}.webp`) : drawn('shop', posters[name].icons.join(' '), posters[name].tone);
+  return (tenant.preferences.home_page_style === 4 ? rides : shops).map(([name, target], i) => ({
+    id: i + 1,
+    image: i % 2 ? picture(name) : {path: picture(name)},
+    redirect_to: target?.[0] ?? null,
+    redirect_id: target?.[1] ?? null,
+    redirect_name: target?.[2] ?? null,
+    category: target?.[0] === 'Category' ? categories.find(c => c.id === target[1])! : null,
+    is_show_category: 0,
+  }));
+}

@@ -44,19 +44,19 @@ export function buildShop(shop: Shop, id: number, brands: readonly Brand[], chef
   };
   const extras = extrasOf(shop, id);
   const items = menu.flatMap(category => shop.menu[category.name]!.map(item => ({category, item})));
-  return {vendor, products: items.map(({category, item}, i) => buildProduct(shop, category, item, id * 10_000 + i + 1, extras, brands, chefs))};
+  return {vendor, products: items.map(({category, item}, i) => buildProduct(shop, slug, category, item, id * 10_000 + i + 1, extras, brands, chefs))};
 }
 
 const TONES: readonly Tone[] = ['peach', 'mint', 'lemon', 'sky', 'rose', 'leaf', 'lilac', 'sand'];
 
 function buildProduct(
-  shop: Shop, category: MenuCategory, [title, price, art, about, more = {}]: Item, id: number,
+  shop: Shop, slug: string, category: MenuCategory, [title, price, art, about, more = {}]: Item, id: number,
   extras: Record<string, AddonSet>, brands: readonly Brand[], chefs: readonly Chef[],
 ): Product {
   const served = shop.kind === 'restaurant' || shop.kind === 'bakery';
   const service = shop.kind === 'household' || shop.kind === 'laundry';
   const tone = TONES[(id * 7) % TONES.length]!;
-  const sku = more.sku ?? `${slugOf(shop.name).slice(0, 12)}-${String(id % 10_000).padStart(4, '0')}`;
+  const sku = more.sku ?? `${slug.slice(0, 12)}-${String(id % 10_000).padStart(4, '0')}`;
   const sets = variantSets(more);
   return {
     id,
