@@ -91,6 +91,7 @@ async function readBody(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
   if (!type.startsWith('multipart/')) {
     const text = await request.text();
+    if (type.startsWith('application/x-www-form-urlencoded')) return fieldsOf(new URLSearchParams(text));
     return text ? JSON.parse(text) : {};
   }
   return fieldsOf(await request.formData());

@@ -4,11 +4,17 @@ import {addressRoutes} from './addresses';
 import {authRoutes} from './auth';
 import {cartRoutes} from './cart';
 import {catalogueRoutes} from './catalogue';
+import {checkoutRoutes} from './checkout';
 import {contentRoutes} from './content';
 import {homeRoutes} from './home';
+import {orderRoutes} from './orders';
+import {pageRoutes} from './payPages';
 import {promoRoutes} from './promos';
+import {purseRoutes} from './purse';
+import {rideRoutes} from './rides';
 import {searchRoutes} from './search';
 import {settingsRoutes} from './settings';
+import {storeRoutes} from './store';
 import {vehicleRoutes} from './vehicles';
 import {wishlistRoutes} from './wishlist';
 
@@ -25,4 +31,10 @@ export const routes: readonly Route[] = [
   ...searchRoutes,
   ...vehicleRoutes,
   ...wishlistRoutes,
+  ...checkoutRoutes,
+  ...pageRoutes,
+  ...purseRoutes,
+  ...orderRoutes,
+  ...storeRoutes,
+  ...rideRoutes,
 ];

@@ -72,6 +72,8 @@ export function createAccounts(tenants: readonly Tenant[]): Accounts {
     ];
     const omar = add(2, {name: 'Omar Haddad', email: 'omar@example.com', phone: '792345678', picture: drawn('face', 'man-beard', 'sky'), ownsShops: true});
     omar.addresses = [savedPlace(omar, 1, 'Marktgasse', 171, {is_primary: 1, type: 1})];
+    const lena = add(4, {name: 'Lena Ferrari', email: 'lena@example.com', phone: '794567890', picture: drawn('face', 'woman-red-hair', 'mint')});
+    lena.addresses = [savedPlace(lena, 1, 'Theaterstrasse', 152, {is_primary: 1, type: 1})];
     add(3, {name: 'Nova Keller', email: 'nova@example.com', phone: '793456789', emailVerified: false, phoneVerified: false});
   }
   return accounts;

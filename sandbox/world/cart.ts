@@ -40,7 +40,7 @@ export type Schedule = {
   comment_for_vendor: string;
 };
 
-const unscheduled: Schedule = {
+export const unscheduled: Schedule = {
   schedule_type: null,
   scheduled_date_time: null,
   schedule_pickup: null,

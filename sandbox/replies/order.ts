@@ -1,0 +1,231 @@
+import type {Call} from '../engine/route';
+import {variantChoice} from '../world/catalogue';
+import {driverOf, driverPosition, rideStatus, stepIcons, stepsTaken, stopsOf} from '../world/driver';
+import {languages} from '../world/languages';
+import {amount, rateOf} from '../world/money';
+import {ACCEPTED, DELIVERED, ON_THE_WAY, PLACED, PROCESSING, REJECTED, WAY, isOver, statusOf, type Order, type OrderLine, type OrderPart} from '../world/orders';
+import {optionById} from '../world/payments';
+import {ORIGIN, pictureUrl} from '../world/picture';
+import {tablesOf} from '../world/tables';
+import {tipsFor} from './cart';
+
+type Asked = Pick<Call, 'world' | 'headers' | 'now'>;
+
+/** Statuses in the languages that tenants offer first; others get English, as from many a back end. */
+const TITLES: Record<string, Record<number, string>> = {
+  en: {[PLACED]: 'Placed', [ACCEPTED]: 'Accepted', [REJECTED]: 'Rejected', [PROCESSING]: 'Processing', [ON_THE_WAY]: 'Out For Delivery', [DELIVERED]: 'Delivered'},
+  de: {[PLACED]: 'Aufgegeben', [ACCEPTED]: 'Angenommen', [REJECTED]: 'Zurückgewiesen', [PROCESSING]: 'In Arbeit', [ON_THE_WAY]: 'Unterwegs', [DELIVERED]: 'Abgegeben'},
+  ar: {[PLACED]: 'تم الطلب', [ACCEPTED]: 'مقبول', [REJECTED]: 'مرفوض', [PROCESSING]: 'قيد التحضير', [ON_THE_WAY]: 'في الطريق', [DELIVERED]: 'تم التسليم'},
+};
+
+const languageOf = (headers: Headers) => languages.find(language => String(language.id) === headers.get('language'))?.sort_code ?? 'en';
+
+function status({headers}: Asked, id: number) {
+  return {id, title: (TITLES[languageOf(headers)] ?? TITLES.en!)[id]!};
+}
+
+export function statusReply(call: Asked, part: OrderPart) {
+  const current = statusOf(part, call.now);
+  const next = WAY[WAY.indexOf(current) + 1];
+  return {current_status: status(call, current), upcoming_status: current === REJECTED || !next ? null : status(call, next)};
+}
+
+/** Date and time as a person reads them, on the customer's own clock. */
+function dateText({headers}: Asked, time: number): string {
+  return new Date(time).toLocaleString(languageOf(headers), {
+    timeZone: headers.get('timezone') || 'Europe/Zurich',
+    day: 'numeric',
+    month: 'short',
+    hour: '2-digit',
+    minute: '2-digit',
+    hourCycle: 'h23',
+  });
+}
+
+/** An order keeps the currency in which it was paid; the app puts the present one's symbol before it. */
+const money = ({headers}: Asked, order: Order) => (cents: number) => amount((cents * rateOf(headers)) / order.rate);
+
+const scheduledFor = (order: Order) => (order.schedule.schedule_type === 'schedule' ? order.schedule.scheduled_date_time : null);
+
+export const trackingUrl = (order: Order, origin = ORIGIN) => (order.mode === 'delivery' ? `${origin}/pages/order/${order.id}` : '');
+
+/** One row for each shop of an order. */
+export function orderRow(call: Asked, order: Order, part: OrderPart) {
+  const {vendor} = part.group;
+  const customer = call.world.accounts.users.find(user => user.id === order.userId);
+  const scheduled = scheduledFor(order);
+  const show = money(call, order);
+  return {
+    id: order.id,
+    order_id: order.id,
+    order_number: order.number,
+    vendor_id: vendor.id,
+    vendor: {id: vendor.id, name: vendor.name, logo: vendor.logo},
+    vendors: [{vendor_id: vendor.id}],
+    date_time: dateText(call, order.placedAt),
+    product_details: part.lines.map(({item}) => ({
+      title: item.product.title,
+      qty: item.line.quantity,
+      category_type: categoryType(order, part),
+      image_path: item.product.media[0]?.image.path ?? null,
+    })),
+    payment_option_title: optionById(order.paymentOptionId)?.title ?? '',
+    payable_amount: show(order.parts.length === 1 ? order.bill.payable + order.tip + order.laterTip : part.group.payable),
+    order_status: statusReply(call, part),
+    ETA: isOver(part, call.now) || !Number.isFinite(part.steps[4]) ? '' : dateText(call, part.steps[4]),
+    scheduled_date_time: scheduled ? dateText(call, Date.parse(scheduled)) : '',
+    dispatch_traking_url: trackingUrl(order),
+    luxury_option_name: {delivery: 'Delivery', takeaway: 'Takeaway', dine_in: 'Dine-In'}[order.mode],
+    user_name: customer?.name ?? '',
+    user_image: customer?.picture ?? null,
+  };
+}
+
+/** Rides and services at home are followed on a screen of their own. */
+const categoryType = (order: Order, part: OrderPart) => (order.ride ? 'Pickup/Delivery' : part.group.vendor.kind === 'household' ? 'On Demand Service' : 'Vendor');
+
+/** The whole order, or one shop's part of it. */
+export function orderReply(call: Asked, order: Order, vendorId?: number) {
+  const parts = order.parts.filter(part => vendorId === undefined || part.group.vendor.id === vendorId);
+  const shown = parts.length ? parts : order.parts;
+  const {bill, address} = order;
+  const show = money(call, order);
+  const sum = (of: (part: OrderPart) => number) => show(shown.reduce((total, part) => total + of(part), 0));
+  const option = optionById(order.paymentOptionId);
+  const tip = order.tip + order.laterTip;
+  return {
+    id: order.id,
+    order_number: order.number,
+    created_date: dateText(call, order.placedAt),
+    scheduled_date_time: scheduledFor(order) ?? '',
+    user_name: call.world.accounts.users.find(user => user.id === order.userId)?.name ?? '',
+    address: address ? {id: address.id, house_number: address.house_number || null, address: address.address, pincode: address.pincode, latitude: address.latitude, longitude: address.longitude} : null,
+    payment_option: {title: option?.title ?? '', title_lng: option?.title_lng ?? ''},
+    comment_for_vendor: order.schedule.comment_for_vendor,
+    total_amount: sum(part => goods(part)),
+    total_delivery_fee: sum(part => part.group.deliveryFee),
+    total_discount: sum(part => part.group.discount + (shown.length === order.parts.length && part === shown[0] ? bill.membership : 0)),
+    wallet_amount_used: show(bill.wallet),
+    total_service_fee: show(bill.serviceFee),
+    taxable_amount: show(bill.tax),
+    loyalty_amount_saved: show(bill.loyalty),
+    tip_amount: show(tip),
+    payable_amount: show(bill.payable + tip),
+    tip: tipsFor(bill.subTotal),
+    vendors: shown.map(part => vendorPart(call, order, part)),
+    order_data: shown[0] && order.mode === 'delivery' && !shown[0].rejected ? dispatchReply(call, order, shown[0]) : null,
+  };
+}
+
+const goods = (part: OrderPart) => part.group.items.reduce((total, item) => total + item.total, 0);
+
+function vendorPart(call: Asked, order: Order, part: OrderPart) {
+  const {vendor, discount, deliveryFee, payable} = part.group;
+  const show = money(call, order);
+  const scheduled = scheduledFor(order);
+  const table = tablesOf(vendor).find(each => each.id === part.tableId);
+  return {
+    order_id: order.id,
+    order_number: order.number,
+    vendor_id: vendor.id,
+    vendor_name: vendor.name,
+    vendor: {id: vendor.id, name: vendor.name, phone_no: vendor.phone_no, banner: vendor.banner, logo: vendor.logo},
+    products: part.lines.map(line => orderLine(call, order, part, line)),
+    order_status: statusReply(call, part),
+    dispatch_traking_url: trackingUrl(order),
+    vendor_dispatcher_status: stepsTaken(order, part, call.now).map(text => ({status_data: {driver_status: text}})),
+    vendor_dispatcher_status_count: stepIcons.length,
+    dispatcher_status_icons: stepIcons,
+    ETA: isOver(part, call.now) || !Number.isFinite(part.steps[4]) ? '' : dateText(call, part.steps[4]),
+    scheduled_date_time: scheduled ? dateText(call, Date.parse(scheduled)) : '',
+    discount_amount: show(discount),
+    delivery_fee: show(deliveryFee),
+    payable_amount: show(payable),
+    vendor_dinein_table_id: table?.id ?? null,
+    dineInTableName: table ? String(table.table_number) : '',
+    dineInTableCategory: table?.category.title ?? '',
+    dineInTableCapacity: table?.seating_number ?? '',
+  };
+}
+
+function orderLine(call: Asked, order: Order, part: OrderPart, line: OrderLine) {
+  const {product, variant, extras, total} = line.item;
+  const picture = product.media[0]?.image.path ?? null;
+  return {
+    id: line.id,
+    order_id: order.id,
+    product_id: product.id,
+    vendor_id: part.group.vendor.id,
+    translation: {title: product.title},
+    product_name: product.title,
+    image_path: picture,
+    image: picture,
+    price: money(call, order)(total),
+    quantity: line.item.line.quantity,
+    variant_options: variantChoice(product, variant),
+    product_addons: extras.map(({set, option}) => ({addon_title: set.title, option_title: option.title})),
+    product_rating: ratingReply(order, line),
+    product_return: line.returned && {status: 'Return requested'},
+    user_product_order_form: order.ride?.answers ?? '[]',
+  };
+}
+
+export function ratingReply(order: Order, line: OrderLine) {
+  const {rating} = line;
+  return (
+    rating && {
+      id: rating.id,
+      order_vendor_product_id: line.id,
+      order_id: order.id,
+      product_id: line.item.product.id,
+      dispatchId: order.id,
+      rating: rating.stars,
+      review: rating.review,
+      review_files: rating.files,
+    }
+  );
+}
+
+/** What the dispatcher knows of a delivery or a ride. */
+export function dispatchReply(call: Asked, order: Order, part: OrderPart) {
+  const {now} = call;
+  const driver = driverOf(order);
+  const place = driverPosition(order, part, now);
+  const state = rideStatus(order, part, now);
+  const found = state !== 'unassigned';
+  const show = money(call, order);
+  const [shop, door] = stopsOf(order, part);
+  const tasks = order.ride?.tasks ?? [
+    {...shop!, task_type_id: 1, address: part.group.vendor.address, pre_address: part.group.vendor.name},
+    {...door!, task_type_id: 2, address: order.address?.address ?? '', pre_address: ''},
+  ];
+  return {
+    agent_location: place ? {agent_id: driver.id, lat: String(place.latitude), long: String(place.longitude)} : null,
+    agent_image: found ? pictureUrl(driver.picture, 200) : null,
+    avgrating: found ? driver.rating : 0,
+    base_url: `${ORIGIN}/img/400/400`,
+    order: {
+      id: order.id,
+      status: state,
+      unique_id: `ls${order.id.toString(36)}`,
+      name: found ? driver.name : '',
+      phone_number: found ? driver.phone : '',
+      driver_id: found ? driver.id : '',
+      color: found ? driver.colour : '',
+      plate_number: found ? driver.plate : '',
+      task_description: order.ride?.note ?? '',
+    },
+    order_details: {
+      dispatcher_status: state === 'completed' ? 'Completed' : (stepsTaken(order, part, now).at(-1) ?? ''),
+      created_at: new Date(order.placedAt).toISOString(),
+      products: part.lines.map(line => orderLine(call, order, part, line)),
+      subtotal_amount: show(goods(part)),
+      delivery_fee: show(part.group.deliveryFee),
+      discount_amount: show(part.group.discount),
+      taxable_amount: show(order.bill.tax),
+      payable_amount: show(order.bill.payable + order.tip + order.laterTip),
+    },
+    // The photo of the parcel at the door is taken at the end.
+    tasks: tasks.map(task => ({...task, latitude: String(task.latitude), longitude: String(task.longitude), ...(state === 'completed' ? {proof_image: 'thing/package+house/sand.webp'} : {})})),
+  };
+}

@@ -1,0 +1,121 @@
+import {z} from 'zod';
+import {route, type Call} from '../engine/route';
+import {stepsTaken} from '../world/driver';
+import {amount, currencies} from '../world/money';
+import {optionById, paymentById, paysLater, type Payment} from '../world/payments';
+import {moveMoney, purseOf} from '../world/purse';
+
+/** What a payment provider and a dispatcher show in the app's web view. */
+export const pageRoutes = [
+  // One provider is opened by a form, the others by their address.
+  ...(['GET', 'POST'] as const).map(method =>
+    route({
+      method,
+      path: '/pages/pay/:id',
+      headers: 'none',
+      body: z.record(z.string(), z.string()),
+      answer(call) {
+        const payment = paymentById(call.world, call.params.id!);
+        if (!payment) return page('This payment does not exist', '<p>Please start again from the app.</p>');
+        return payment.state === 'paid' ? goTo(paidAddress(payment)) : payPage(call, payment);
+      },
+    }),
+  ),
+
+  route({
+    method: 'POST',
+    path: '/pages/pay/:id/answer',
+    headers: 'none',
+    body: z.strictObject({answer: z.enum(['pay', 'refuse', 'cancel'])}),
+    answer(call) {
+      const payment = paymentById(call.world, call.params.id!);
+      if (!payment) return page('This payment does not exist', '<p>Please start again from the app.</p>');
+      if (payment.state === 'paid') return goTo(paidAddress(payment));
+      if (call.body.answer === 'cancel') return goTo(leftAddress(payment));
+      if (call.body.answer === 'refuse') {
+        payment.state = 'refused';
+        return goTo(`/pages/pay/${payment.id}`);
+      }
+      settle(call, payment);
+      return goTo(paidAddress(payment));
+    },
+  }),
+
+  route({method: 'GET', path: '/pages/payment/checkoutSuccess/:id', headers: 'none', answer: () => page('Paid', '<p class="sign">✓</p><p>Thank you. We are taking you back to the app.</p>')}),
+
+  route({
+    method: 'GET',
+    path: '/pages/payment/done',
+    headers: 'none',
+    query: z.strictObject({status: z.string(), order: z.string().optional(), transaction_id: z.string().optional()}),
+    answer: ({query}) =>
+      query.status === '200'
+        ? page('Paid', '<p class="sign">✓</p><p>Thank you. We are taking you back to the app.</p>')
+        : page('Not paid', '<p>Nothing was charged. You can go back to the app.</p>'),
+  }),
+
+  route({
+    method: 'GET',
+    path: '/pages/order/:id',
+    headers: 'none',
+    answer({world, params, now}) {
+      const order = world.books.orders.find(each => each.id === Number(params.id));
+      const steps = order?.parts[0] ? stepsTaken(order, order.parts[0], now) : [];
+      return page(order ? `Order #${order.number}` : 'Unknown order', `<ol>${steps.map(step => `<li>${step}</li>`).join('')}</ol>`);
+    },
+  }),
+];
+
+function settle({world, now}: Call, payment: Payment) {
+  payment.state = 'paid';
+  const user = world.accounts.users.find(each => each.id === payment.userId)!;
+  if (payment.purpose === 'wallet') {
+    payment.usedFor = 'wallet';
+    moveMoney(purseOf(world, user), Math.round(payment.amount / payment.rate), 'Wallet topped up <b>online</b>', now);
+  }
+  const waiting = payment.purpose === 'cart' && world.books.orders.find(order => order.number === payment.orderNumber);
+  if (waiting) {
+    payment.usedFor = waiting.id;
+    waiting.transactions.push(payment.id);
+  }
+}
+
+const paidAddress = (payment: Payment) =>
+  paysLater(payment.optionId) ? `/pages/payment/done?status=200&order=${payment.orderNumber}` : `/pages/payment/checkoutSuccess/${payment.id}`;
+
+const leftAddress = (payment: Payment) => `/pages/payment/done?status=0${payment.orderNumber ? `&order=${payment.orderNumber}` : ''}`;
+
+const goTo = (location: string) => new Response(null, {status: 303, headers: {location}});
+
+function payPage({world}: Call, payment: Payment): Response {
+  const tenant = world.tenants.find(each => each.code === payment.tenantCode)!;
+  const symbol = currencies.find(currency => currency.rate === payment.rate)?.symbol ?? '';
+  const button = (answer: string, text: string, look = '') => `<button name="answer" value="${answer}" class="${look}">${text}</button>`;
+  return page(
+    tenant.name,
+    `<p class="sum">${symbol}${amount(payment.amount)}</p>
+     <p>${optionById(payment.optionId)?.title ?? ''}</p>
+     ${payment.state === 'refused' ? '<p class="refused">Your bank said no. Please try again, or another card.</p>' : ''}
+     <form method="post" action="/pages/pay/${payment.id}/answer">
+       ${button('pay', 'Pay', 'main')}${button('refuse', 'Pay with a card that is refused')}${button('cancel', 'Cancel')}
+     </form>`,
+    tenant.preferences.primary_color,
+  );
+}
+
+function page(title: string, content: string, colour = '#2f7d5b'): Response {
+  const html = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<style>
+  :root { color-scheme: light dark; --main: ${colour} }
+  body { margin: 0; min-height: 100vh; display: grid; place-items: center; font: 16px/1.5 system-ui, sans-serif; background: light-dark(#f4f4f6, #16171a); color: light-dark(#22242a, #ececf0) }
+  main { box-sizing: border-box; width: min(100vw - 32px, 380px); padding: 28px 24px; border-radius: 20px; text-align: center; background: light-dark(#fff, #212329); box-shadow: 0 8px 30px #0001 }
+  h1 { margin: 0 0 12px; font-size: 18px } p { margin: 0 0 12px; opacity: .8 } ol { text-align: start }
+  .sum { font-size: 40px; font-weight: 700; opacity: 1 } .sign { font-size: 56px; line-height: 1; color: var(--main); opacity: 1 }
+  .refused { color: #d0342c; opacity: 1 }
+  button { display: block; width: 100%; margin-top: 10px; padding: 14px; border: 1px solid #8884; border-radius: 12px; background: none; color: inherit; font: inherit }
+  button.main { border: 0; background: var(--main); color: #fff; font-weight: 600 }
+</style>
+<main><h1>${title}</h1>${content}</main></html>`;
+  return new Response(html, {headers: {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store'}});
+}
