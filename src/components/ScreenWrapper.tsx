@@ -1,0 +1,59 @@
+import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
+import {use, type ReactNode} from 'react';
+import {StatusBar, StyleSheet, View, type StatusBarStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Strings} from '@/languages/strings';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {useTheme} from '@/theme/theme';
+import {AnimatedLoaderModal} from './loaders/AnimatedLoaderModal';
+import {BarLoaderOverlay} from './loaders/BarLoaderOverlay';
+
+type Props = {
+  children?: ReactNode;
+  bgColor?: string;
+  statusBarColor?: string;
+  barStyle?: StatusBarStyle;
+  isLoading?: boolean;
+  withModal?: boolean;
+  isLoadingB?: boolean;
+  source?: object;
+  loadercolor?: string;
+  loaderHeightWidth?: {height?: number; width?: number};
+};
+
+/** The outermost part of every screen: clear of notches and system bars, with either kind of loader on top. */
+export function ScreenWrapper({
+  children,
+  bgColor,
+  statusBarColor,
+  barStyle = 'dark-content',
+  isLoading,
+  withModal,
+  isLoadingB = false,
+  source,
+  loadercolor,
+  loaderHeightWidth,
+}: Props) {
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  const aboveTabs = Boolean(use(BottomTabBarHeightContext)); // the tab bar keeps clear of the edge itself
+  const ground = theme.dark ? theme.background : (statusBarColor ?? theme.background);
+  const clear = {paddingTop: insets.top, paddingBottom: aboveTabs ? 0 : insets.bottom};
+  return (
+    <View style={[styles.fills, clear, {backgroundColor: ground}]}>
+      <StatusBar barStyle={theme.dark ? 'light-content' : barStyle} />
+      <View style={[styles.fills, {backgroundColor: bgColor ?? theme.background}]}>{children}</View>
+      <BarLoaderOverlay isLoading={isLoading} withModal={withModal} />
+      <AnimatedLoaderModal
+        visible={isLoadingB}
+        source={source}
+        loaderTitle={Strings.LOADING}
+        containerColor={theme.surface}
+        loadercolor={loadercolor ?? theme.accent}
+        animationStyle={{width: moderateScale(40), height: moderateScaleVertical(40), ...loaderHeightWidth}}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({fills: {flex: 1}});

@@ -1,0 +1,16 @@
+import type {ReactNode} from 'react';
+import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+
+type Props = Omit<PressableProps, 'style' | 'children'> & {
+  style?: StyleProp<ViewStyle>;
+  /** Opacity under the finger. */
+  dim?: number;
+  children?: ReactNode;
+};
+
+/** Anything that can be tapped and is no row of a list: a button by role, dimmed while pressed. */
+export function Tap({style, dim = 0.7, ...rest}: Props) {
+  return (
+    <Pressable accessibilityRole="button" {...rest} style={({pressed}) => [style, pressed && {opacity: dim}]} />
+  );
+}

@@ -1,0 +1,39 @@
+import {Image, Text, type StyleProp, type ViewStyle} from 'react-native';
+import {Strings} from '@/languages/strings';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {Tap} from '../Tap';
+
+/** A dark pill over a long menu that opens the list of its categories. */
+export function BrowseMenuButton({
+  onMenuTap,
+  containerStyle,
+}: {
+  onMenuTap?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}) {
+  const styles = useStyles();
+  return (
+    <Tap onPress={onMenuTap} dim={0.8} style={[styles.pill, containerStyle]}>
+      <Image source={ImageMap.whiteMenu} style={styles.icon} resizeMode="contain" />
+      <Text style={styles.text} numberOfLines={1}>
+        {Strings.BROWSE_MENU}
+      </Text>
+    </Tap>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: moderateScaleVertical(44),
+    paddingHorizontal: moderateScale(16),
+    borderRadius: 50,
+    backgroundColor: t.dark ? t.sunken : '#1F1F1F',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
+  },
+  icon: {width: moderateScale(14), height: moderateScale(14), marginEnd: moderateScale(8)},
+  text: {color: '#FFFFFF', fontSize: textScale(13), fontFamily: t.fonts.medium},
+}));

@@ -1,0 +1,81 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactNode} from 'react';
+import {
+  ActivityIndicator,
+  Image,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import {Tap} from '../Tap';
+
+type Colours = readonly [string, string, ...string[]];
+
+export type ButtonFrameProps = {
+  btnText?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  icon?: ImageSourcePropType;
+  /** Stands in for the label while something is under way. */
+  spinner?: {size: number | 'small'; colour: string};
+  /** Fill of the inner box, in order. */
+  colours?: Colours;
+  lines?: number;
+  dim?: number;
+  outer: StyleProp<ViewStyle>;
+  inner?: StyleProp<ViewStyle>;
+  label: StyleProp<TextStyle>;
+};
+
+/** What all buttons share: an outer box that is touched, an inner box that is filled, and icon and label in it. */
+export function ButtonFrame(p: ButtonFrameProps) {
+  return (
+    <Tap
+      onPress={p.onPress}
+      disabled={p.disabled}
+      dim={p.dim}
+      accessibilityLabel={p.btnText}
+      accessibilityState={{disabled: p.disabled, busy: Boolean(p.spinner)}}
+      style={p.outer}
+    >
+      <Fill colours={p.colours} style={[styles.inner, p.inner]}>
+        {p.icon ? <Image source={p.icon} style={styles.icon} resizeMode="contain" /> : null}
+        {p.spinner ? (
+          <ActivityIndicator size={p.spinner.size} color={p.spinner.colour} />
+        ) : (
+          <Text numberOfLines={p.lines ?? 2} style={[styles.label, p.label]}>
+            {p.btnText}
+          </Text>
+        )}
+      </Fill>
+    </Tap>
+  );
+}
+
+function Fill({colours, style, children}: {colours?: Colours; style: StyleProp<ViewStyle>; children: ReactNode}) {
+  if (!colours) return <View style={style}>{children}</View>;
+  const flat = colours.every(colour => colour === colours[0]);
+  if (flat) return <View style={[{backgroundColor: colours[0]}, style]}>{children}</View>;
+  return (
+    <LinearGradient colors={colours} start={{x: 0, y: -1.5}} end={{x: 0.5, y: 1}} style={style}>
+      {children}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  inner: {
+    alignSelf: 'stretch',
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
+  icon: {marginEnd: 8},
+  label: {flexShrink: 1},
+});

@@ -1,0 +1,103 @@
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {snapTo} from './snap';
+
+const ROW = 40;
+/** Rows seen above and below the chosen one. */
+const AROUND = 2;
+
+type Props = {
+  /** What is chosen here, for who cannot see it. */
+  label: string;
+  values: readonly string[];
+  index: number;
+  onChange: (index: number) => void;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A column that turns until the wanted value stands in the middle. */
+export function Wheel({label, values, index, onChange, color, style}: Props) {
+  const styles = useStyles();
+  const scroll = useRef<ScrollView>(null);
+  const offset = useRef(-1);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [turns, setTurns] = useState(0);
+
+  // The owner may not take a value, because it is too early: then the wheel turns back.
+  useEffect(() => {
+    const wanted = index * ROW;
+    if (Math.abs(offset.current - wanted) < 1) return;
+    scroll.current?.scrollTo({y: wanted, animated: offset.current >= 0});
+    offset.current = wanted;
+  }, [index, turns, values.length]);
+
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  function settle() {
+    const chosen = Math.min(values.length - 1, Math.max(0, Math.round(offset.current / ROW)));
+    if (chosen !== index) onChange(chosen);
+    setTurns(turns + 1);
+  }
+
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      accessibilityValue={{text: values[index]}}
+      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      onAccessibilityAction={({nativeEvent}) => {
+        const next = index + (nativeEvent.actionName === 'increment' ? 1 : -1);
+        if (values[next] !== undefined) onChange(next);
+      }}
+      style={[styles.wheel, style]}
+    >
+      <ScrollView
+        ref={scroll}
+        {...snapTo(ROW)}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => {
+          offset.current = nativeEvent.contentOffset.y;
+          clearTimeout(rest.current);
+          rest.current = setTimeout(settle, 140);
+        }}
+      >
+        <View style={styles.space} />
+        {values.map((value, i) => (
+          <Text
+            key={i}
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.3}
+            onPress={() => onChange(i)}
+            style={[styles.value, i === index && styles.chosen, color ? {color} : undefined]}
+          >
+            {value}
+          </Text>
+        ))}
+        <View style={styles.space} />
+      </ScrollView>
+    </View>
+  );
+}
+
+export const wheelHeight = ROW * (AROUND * 2 + 1);
+export const wheelRow = ROW;
+
+const useStyles = makeStyles(t => ({
+  wheel: {height: wheelHeight, flexGrow: 1},
+  space: {height: ROW * AROUND},
+  value: {
+    height: ROW,
+    lineHeight: ROW,
+    textAlign: 'center',
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(14),
+    color: t.textFaint,
+  },
+  chosen: {fontFamily: t.fonts.bold, color: t.text},
+}));

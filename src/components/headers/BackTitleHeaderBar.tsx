@@ -1,0 +1,40 @@
+import {Text, View, type ImageSourcePropType, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {moderateScale, StatusBarHeight, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {BackButton} from './HeaderIcon';
+
+type Props = {
+  centerTitle?: string;
+  leftIcon?: ImageSourcePropType;
+  noLeftIcon?: boolean;
+  onPressLeft?: () => void;
+  textStyle?: StyleProp<TextStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The way back and a title that may take two lines. The title keeps its place when there is no way back. */
+export function BackTitleHeaderBar({centerTitle, leftIcon, noLeftIcon, onPressLeft, textStyle, headerStyle}: Props) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.bar, headerStyle]}>
+      <View style={styles.side}>{noLeftIcon ? null : <BackButton icon={leftIcon} onPress={onPressLeft} />}</View>
+      <Text role="heading" maxFontSizeMultiplier={1.4} style={[styles.title, textStyle]}>
+        {centerTitle}
+      </Text>
+      <View style={styles.side} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  bar: {minHeight: StatusBarHeight, flexDirection: 'row', alignItems: 'center'},
+  side: {width: moderateScale(70), paddingStart: moderateScale(6), alignItems: 'flex-start'},
+  title: {
+    flex: 1,
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(15),
+    lineHeight: textScale(21),
+    textAlign: 'center',
+    color: t.text,
+  },
+}));

@@ -1,0 +1,71 @@
+import {useEffect, useState} from 'react';
+import {ScrollView, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {height, moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {actionSheets, type ActionSheet} from '@/utils/dialogs';
+import {Overlay} from '../overlays/Overlay';
+import {Tap} from '../Tap';
+
+export function ActionSheetHost() {
+  const [sheet, setSheet] = useState<ActionSheet>();
+  useEffect(() => actionSheets.listen(setSheet), []);
+
+  const pick = (index: number) => {
+    setSheet(undefined);
+    sheet?.onPick(index);
+  };
+  const close = () => pick(sheet?.cancelIndex ?? -1);
+
+  return (
+    <Overlay visible={sheet !== undefined} place="bottom" onBack={close} onBackdropPress={close}>
+      {sheet ? <Choices sheet={sheet} pick={pick} /> : null}
+    </Overlay>
+  );
+}
+
+function Choices({sheet, pick}: {sheet: ActionSheet; pick: (index: number) => void}) {
+  const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
+  const option = (text: string, index: number) => (
+    <Tap key={index} onPress={() => pick(index)} style={styles.option}>
+      <Text style={[styles.text, index === sheet.destructiveIndex && styles.destructive]}>{text}</Text>
+    </Tap>
+  );
+  const cancel = sheet.cancelIndex === undefined ? undefined : sheet.options[sheet.cancelIndex];
+  return (
+    <View style={[styles.sheet, {paddingBottom: bottom + 8}]}>
+      <View style={styles.card}>
+        {sheet.title ? <Text style={styles.title}>{sheet.title}</Text> : null}
+        <ScrollView bounces={false} style={styles.scroll}>
+          {sheet.options.map((text, index) => (index === sheet.cancelIndex ? null : option(text, index)))}
+        </ScrollView>
+      </View>
+      {cancel === undefined ? null : <View style={styles.card}>{option(cancel, sheet.cancelIndex!)}</View>}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  sheet: {paddingHorizontal: 10, gap: 8, maxHeight: height * 0.85},
+  card: {borderRadius: 14, overflow: 'hidden', backgroundColor: t.surface, flexShrink: 1},
+  scroll: {flexGrow: 0},
+  title: {
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(12),
+    color: t.textFaint,
+    textAlign: 'center',
+    padding: moderateScale(14),
+  },
+  option: {
+    minHeight: 54,
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(16),
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderColor: t.border,
+    marginBottom: -1,
+  },
+  text: {fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.text, textAlign: 'center'},
+  destructive: {color: t.danger},
+}));

@@ -1,0 +1,80 @@
+import {useEffect, useState} from 'react';
+import {ScrollView, Text, View} from 'react-native';
+import {Strings} from '@/languages/strings';
+import {height, moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {alerts, type Alert, type AlertButton} from '@/utils/dialogs';
+import {Overlay} from '../overlays/Overlay';
+import {Tap} from '../Tap';
+
+/** Questions wait for each other: each must be answered. */
+export function AlertHost() {
+  const [waiting, setWaiting] = useState<readonly Alert[]>([]);
+  useEffect(() => alerts.listen(alert => setWaiting(all => [...all, alert])), []);
+  const [alert] = waiting;
+
+  const answer = (button?: AlertButton) => {
+    setWaiting(all => all.slice(1));
+    button?.onPress?.();
+  };
+  const dismiss = () => {
+    if (alert?.dismissable) answer(alert.buttons.find(button => button.style === 'cancel'));
+  };
+
+  return (
+    <Overlay visible={alert !== undefined} onBack={dismiss} onBackdropPress={dismiss}>
+      {alert ? <Question alert={alert} answer={answer} /> : null}
+    </Overlay>
+  );
+}
+
+function Question({alert, answer}: {alert: Alert; answer: (button: AlertButton) => void}) {
+  const styles = useStyles();
+  const buttons = alert.buttons.length ? alert.buttons : [{text: Strings.OK}];
+  // Long answers, or many, stand below each other.
+  const stacked = buttons.length > 2 || buttons.some(({text}) => text.length > 14);
+  return (
+    <View style={styles.card} role="alert">
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.texts}>
+        {alert.title ? <Text style={styles.title}>{alert.title}</Text> : null}
+        {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
+      </ScrollView>
+      <View style={stacked ? styles.stack : styles.row}>
+        {buttons.map((button, i) => (
+          <Tap key={i} onPress={() => answer(button)} style={[styles.button, !stacked && styles.beside]}>
+            <Text style={[styles.answer, button.style && styles[button.style]]}>{button.text}</Text>
+          </Tap>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  card: {
+    alignSelf: 'center',
+    width: '84%',
+    maxWidth: 360,
+    maxHeight: height * 0.8,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: t.surface,
+  },
+  scroll: {flexGrow: 0, flexShrink: 1},
+  texts: {paddingHorizontal: moderateScale(22), paddingVertical: moderateScale(24), gap: 8},
+  title: {fontFamily: t.fonts.bold, fontSize: textScale(15), color: t.text, textAlign: 'center'},
+  message: {
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(13),
+    lineHeight: textScale(19),
+    color: t.textSoft,
+    textAlign: 'center',
+  },
+  row: {flexDirection: 'row', borderTopWidth: 1, borderColor: t.border},
+  stack: {borderColor: t.border},
+  button: {minHeight: 48, paddingHorizontal: 12, paddingVertical: 10, justifyContent: 'center', borderTopWidth: 0},
+  beside: {flex: 1},
+  answer: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.accent, textAlign: 'center'},
+  cancel: {fontFamily: t.fonts.medium, color: t.textSoft},
+  destructive: {color: t.danger},
+}));

@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import {Image, Text, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import type {Country} from '@/domain/place/countries';
+import {Strings} from '@/languages/strings';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {Tap} from '../Tap';
+import {CountryPicker} from './CountryPicker';
+import {Flag} from './Flag';
+
+export type CountryChoice = {
+  /** The chosen country's two letters. */
+  cca2?: string;
+  callingCode?: string;
+  onCountryChange?: (country: Country) => void;
+};
+
+type Props = CountryChoice & {
+  showCountryCode?: boolean;
+  flagSize?: number;
+  codeStyle?: StyleProp<TextStyle>;
+  arrowStyle?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Shows where a phone number is at home and lets it be chosen. */
+export function CountryButton({
+  cca2 = '',
+  callingCode = '',
+  onCountryChange,
+  showCountryCode = true,
+  flagSize,
+  codeStyle,
+  arrowStyle,
+  style,
+}: Props) {
+  const styles = useStyles();
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Tap
+        onPress={() => setOpen(true)}
+        accessibilityLabel={`${Strings.COUNTRY} ${cca2} +${callingCode}`}
+        style={[styles.button, style]}
+      >
+        {showCountryCode ? (
+          // The mark keeps the plus before the number in Arabic too.
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={[styles.code, codeStyle]}>
+            {`\u200E+${callingCode}`}
+          </Text>
+        ) : null}
+        <Flag cca2={cca2} size={flagSize} />
+        <Image source={ImageMap.dropdownTriangle} style={[styles.arrow, arrowStyle]} resizeMode="contain" />
+      </Tap>
+      <CountryPicker
+        visible={open}
+        cca2={cca2}
+        onClose={() => setOpen(false)}
+        onSelect={country => {
+          setOpen(false);
+          onCountryChange?.(country);
+        }}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    minHeight: 44,
+    paddingHorizontal: moderateScale(10),
+    gap: moderateScale(6),
+  },
+  code: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
+  arrow: {width: 9, height: 9, tintColor: t.textFaint},
+}));

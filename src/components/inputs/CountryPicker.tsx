@@ -1,0 +1,94 @@
+import {useState} from 'react';
+import {FlatList, Image, Text, View} from 'react-native';
+import {countriesIn, searchCountries, type Country} from '@/domain/place/countries';
+import {Strings} from '@/languages/strings';
+import {ImageMap} from '@/theme/images';
+import {height, moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {HeaderIcon} from '../headers/HeaderIcon';
+import {BottomSheetModal} from '../overlays/BottomSheetModal';
+import {Tap} from '../Tap';
+import {Flag} from './Flag';
+import {SearchInput} from './SearchInput';
+
+type Props = {
+  visible: boolean;
+  cca2?: string;
+  onClose: () => void;
+  onSelect: (country: Country) => void;
+};
+
+/** All countries with their calling codes, in the app's language. */
+export function CountryPicker({visible, onClose, ...list}: Props) {
+  const styles = useStyles();
+  return (
+    <BottomSheetModal
+      isModalVisible={visible}
+      onBackdropPress={onClose}
+      mainContainerStyle={styles.sheet}
+      innerViewContainerStyle={styles.inner}
+      mainContainView={() => <Countries {...list} onClose={onClose} />}
+    />
+  );
+}
+
+function Countries({cca2 = '', onClose, onSelect}: Omit<Props, 'visible'>) {
+  const styles = useStyles();
+  const [all] = useState(() => countriesIn());
+  const [wanted, setWanted] = useState('');
+  const found = searchCountries(all, wanted);
+  const chosen = all.findIndex(country => country.cca2 === cca2);
+
+  const row = ({item}: {item: Country}) => (
+    <Tap
+      onPress={() => onSelect(item)}
+      accessibilityState={{selected: item.cca2 === cca2}}
+      style={[styles.row, item.cca2 === cca2 && styles.chosen]}
+    >
+      <Flag cca2={item.cca2} size={26} />
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
+        {item.name}
+      </Text>
+      <Text maxFontSizeMultiplier={1.3} style={styles.code}>{`\u200E+${item.callingCode[0]}`}</Text>
+    </Tap>
+  );
+
+  return (
+    <>
+      <View style={styles.head}>
+        <SearchInput
+          searchValue={wanted}
+          onChangeText={setWanted}
+          placeholder={Strings.SEARCH}
+          containerStyle={styles.search}
+        />
+        <HeaderIcon icon={ImageMap.closeButton} onPress={onClose} accessibilityLabel={Strings.CANCEL} />
+      </View>
+      <FlatList
+        // Another search starts at the top again.
+        key={wanted ? 'found' : 'all'}
+        data={found}
+        renderItem={row}
+        keyExtractor={country => country.cca2}
+        getItemLayout={(_, index) => ({length: ROW, offset: ROW * index, index})}
+        initialScrollIndex={!wanted && chosen > 3 ? chosen - 3 : undefined}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+      />
+    </>
+  );
+}
+
+const ROW = 54;
+
+const useStyles = makeStyles(t => ({
+  sheet: {height: height * 0.85, paddingHorizontal: 0},
+  inner: {flex: 1, paddingHorizontal: 0, paddingBottom: 0},
+  head: {flexDirection: 'row', alignItems: 'center', paddingStart: moderateScale(16), paddingEnd: moderateScale(6)},
+  search: {flex: 1},
+  list: {flex: 1, marginTop: 10},
+  row: {height: ROW, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: moderateScale(20)},
+  chosen: {backgroundColor: t.tint},
+  name: {flex: 1, fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
+  code: {fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textSoft},
+}));

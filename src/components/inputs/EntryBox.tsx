@@ -1,0 +1,88 @@
+import {useState, type ReactNode} from 'react';
+import {
+  Image,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import {hitSlopProp} from '@/theme/common';
+import {moderateScaleVertical} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {Tap} from '../Tap';
+import {TextEntry, type TextEntryProps} from './TextEntry';
+
+export type EntryBoxProps = Omit<TextEntryProps, 'style'> & {
+  leftIcon?: ImageSourcePropType;
+  rightIcon?: ImageSourcePropType;
+  onPressRight?: () => void;
+  rightIconStyle?: StyleProp<ImageStyle>;
+  rightIconLabel?: string;
+  textInputStyle?: TextEntryProps['style'];
+  boxStyle?: StyleProp<ViewStyle>;
+  /** Something else than an entry: a text that only shows. */
+  instead?: ReactNode;
+};
+
+/** An entry in a rounded box, with a picture before it and one that can be tapped after it. */
+export function EntryBox({
+  leftIcon,
+  rightIcon,
+  onPressRight,
+  rightIconStyle,
+  rightIconLabel,
+  textInputStyle,
+  boxStyle,
+  instead,
+  onFocus,
+  onBlur,
+  ...entry
+}: EntryBoxProps) {
+  const styles = useStyles();
+  const [focused, setFocused] = useState(false);
+  return (
+    <View style={[styles.box, entry.multiline && styles.tall, focused && styles.focused, boxStyle]}>
+      {leftIcon ? <Image source={leftIcon} style={styles.picture} resizeMode="contain" /> : null}
+      {instead ?? (
+        <TextEntry
+          {...entry}
+          style={textInputStyle}
+          onFocus={event => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={event => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+        />
+      )}
+      {rightIcon ? (
+        <Tap
+          onPress={onPressRight}
+          hitSlop={hitSlopProp}
+          accessibilityLabel={rightIconLabel ?? entry.placeholder}
+          style={styles.picture}
+        >
+          <Image source={rightIcon} style={rightIconStyle} resizeMode="contain" />
+        </Tap>
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: moderateScaleVertical(49),
+    borderWidth: 1,
+    borderRadius: 13,
+    borderColor: t.border,
+    overflow: 'hidden',
+  },
+  tall: {alignItems: 'flex-start', paddingVertical: 10},
+  focused: {borderColor: t.accent},
+  picture: {marginHorizontal: 10},
+}));

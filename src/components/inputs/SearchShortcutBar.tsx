@@ -1,0 +1,46 @@
+import {Image, Text, type StyleProp, type ViewStyle} from 'react-native';
+import {Strings} from '@/languages/strings';
+import {openRoute} from '@/navigation/navigate';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {Tap} from '../Tap';
+
+/** Looks like a search field and opens the search. */
+export function SearchShortcutBar({
+  placeHolderTxt = Strings.SEARCH_HERE,
+  containerStyle,
+}: {
+  placeHolderTxt?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}) {
+  const styles = useStyles();
+  return (
+    <Tap
+      onPress={() => openRoute('SearchProductVendorItem')}
+      dim={0.8}
+      accessibilityLabel={placeHolderTxt || Strings.SEARCH}
+      style={[styles.bar, containerStyle]}
+    >
+      <Text numberOfLines={1} style={styles.prompt}>
+        {placeHolderTxt}
+      </Text>
+      <Image source={ImageMap.search1} style={styles.glass} resizeMode="contain" />
+    </Tap>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: moderateScaleVertical(46),
+    borderRadius: moderateScale(15),
+    paddingHorizontal: moderateScale(15),
+    marginHorizontal: moderateScale(15),
+    marginBottom: moderateScale(13),
+    backgroundColor: t.sunken,
+  },
+  prompt: {flex: 1, fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.textFaint},
+  glass: {width: 20, height: 20, tintColor: t.textFaint},
+}));

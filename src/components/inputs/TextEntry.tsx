@@ -1,0 +1,43 @@
+import type {ComponentProps} from 'react';
+import {TextInput} from 'react-native';
+import {entryAlign} from '@/theme/direction';
+import {textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+
+export type TextEntryProps = ComponentProps<typeof TextInput> & {
+  /** Asked for by some forms on account of the password font, which the platform keeps by itself. */
+  withRef?: boolean;
+};
+
+/** The bare entry inside every field: the frames around it differ. */
+export function TextEntry({style, withRef: _, ...rest}: TextEntryProps) {
+  const {accent, dark, textFaint} = useTheme();
+  const styles = useStyles();
+  return (
+    <TextInput
+      selectionColor={accent}
+      placeholderTextColor={textFaint}
+      keyboardAppearance={dark ? 'dark' : 'light'}
+      submitBehavior={rest.multiline ? undefined : 'blurAndSubmit'}
+      accessibilityLabel={rest.placeholder}
+      {...rest}
+      style={[styles.entry, style]}
+    />
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  entry: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    paddingHorizontal: 10,
+    textAlign: entryAlign,
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(13),
+    color: t.text,
+    outlineWidth: 0,
+  },
+}));

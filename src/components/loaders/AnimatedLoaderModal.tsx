@@ -1,0 +1,71 @@
+import type {ReactNode} from 'react';
+import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import {Overlay} from '../overlays/Overlay';
+import {BarsIndicator} from './BarsIndicator';
+
+type Props = {
+  visible?: boolean;
+  overlayColor?: string;
+  animationType?: 'none' | 'slide' | 'fade';
+  source?: object;
+  animationStyle?: StyleProp<ViewStyle>;
+  speed?: number;
+  loop?: boolean;
+  /** Of the animation and its title. */
+  loadercolor?: string;
+  containerColor?: string;
+  loaderTitle?: string;
+  children?: ReactNode;
+};
+
+/** Something is under way that the whole screen waits for: a small animation in a box. Back does not end it. */
+export function AnimatedLoaderModal({
+  visible = false,
+  overlayColor = 'rgba(0, 0, 0, 0.25)',
+  animationType = 'none',
+  source,
+  animationStyle,
+  speed,
+  loop,
+  loadercolor,
+  containerColor,
+  loaderTitle,
+  children,
+}: Props) {
+  const {accent} = useTheme();
+  const styles = useStyles();
+  const colour = loadercolor ?? accent;
+  const motion = animationType === 'none' ? 'none' : animationType === 'slide' ? 'rise' : 'grow';
+  return (
+    <Overlay visible={visible} motion={motion} backdrop={overlayColor}>
+      {visible ? (
+        <>
+          <View style={[styles.box, containerColor ? {backgroundColor: containerColor} : undefined]} role="progressbar">
+            <BarsIndicator color={colour} />
+            {loaderTitle ? <Text style={[styles.title, {color: colour}]}>{loaderTitle}</Text> : null}
+          </View>
+          {children}
+        </>
+      ) : null}
+    </Overlay>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  box: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: moderateScale(100),
+    minHeight: moderateScaleVertical(100),
+    padding: 12,
+    gap: 8,
+    borderRadius: 16,
+    backgroundColor: t.surface,
+  },
+  animation: {width: moderateScale(76), height: moderateScaleVertical(76)},
+  title: {fontFamily: t.fonts.medium, fontSize: textScale(11), textAlign: 'center'},
+}));

@@ -1,0 +1,35 @@
+import BottomSheet from '@gorhom/bottom-sheet';
+import type {ReactNode, Ref} from 'react';
+
+type Props = {
+  children?: ReactNode;
+  /** The two heights at which the sheet rests. */
+  minSnapPoint?: number;
+  maxSnapPoint?: number;
+  /** 0 opens it low, 1 high. */
+  index?: number;
+  enableContentPanningGesture?: boolean;
+  sheetRef?: Ref<BottomSheet>;
+};
+
+/** A sheet that lies over a screen for good and is dragged between two heights. */
+export function BottomSheetWrapper({
+  children,
+  minSnapPoint = 0,
+  maxSnapPoint = 0,
+  index = 0,
+  enableContentPanningGesture = false,
+  sheetRef,
+}: Props) {
+  return (
+    <BottomSheet
+      ref={sheetRef}
+      snapPoints={[minSnapPoint, maxSnapPoint]}
+      enableDynamicSizing={false}
+      index={index}
+      enableContentPanningGesture={enableContentPanningGesture}
+    >
+      {children}
+    </BottomSheet>
+  );
+}
