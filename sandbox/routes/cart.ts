@@ -5,6 +5,7 @@ import {done, refused, route, type Call, type Envelope} from '../engine/route';
 import {cartReply, cartSummary} from '../replies/cart';
 import {cartOf, chosen, emptyCart, openCart, type Cart, type CartLine} from '../world/cart';
 import {addonOption, productOf, vendorOf, variantChoice, type Product, type ProductVariant} from '../world/catalogue';
+import {giveBack} from '../world/checkout';
 import {amount, cents, rateOf} from '../world/money';
 import {tablesOf} from '../world/tables';
 
@@ -58,7 +59,8 @@ export const cartRoutes = [
     // A payment page that was left hands over its own query: the order that nobody paid.
     query: z.strictObject({type: mode.optional(), status: z.string().optional(), order: z.string().optional()}),
     answer(call) {
-      const {type} = call.query;
+      const {type, status, order} = call.query;
+      if (status === '0' && order && call.user) giveBack({...call, user: call.user, rate: rateOf(call.headers)}, order);
       const cart = cartOf(call);
       if (!cart?.lines.length) return done();
       if (type) cart.mode = type;
