@@ -2,11 +2,18 @@ import {ApiEndpoints as E} from '@/api/endpoints';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest} from '@/domain/cart/requests';
-import type {FilterBody, FilterGroup} from '@/domain/catalogue/filter';
-import type {Brand, CelebrityProfile, Product, ProductVariant} from '@/domain/catalogue/product';
+import type {FilterBody} from '@/domain/catalogue/filter';
+import type {
+  Brand,
+  CelebrityProfile,
+  MenuCategory,
+  Product,
+  ProductVariant,
+  VariantSet,
+} from '@/domain/catalogue/product';
+import type {VariantLookupRequest} from '@/domain/catalogue/variants';
 import type {Vendor, VendorCategory} from '@/domain/catalogue/vendor';
 import type {HomeCategory, ServiceMode} from '@/domain/home/records';
-import type {ImageRef} from '@/domain/image';
 import type {WalletData} from '@/domain/payment/records';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {setItem} from '@/store/storage';
@@ -17,17 +24,11 @@ export type Paged = {limit: number; page: number};
 type CategoryQuery = Paged & {product_list?: boolean; type?: ServiceMode};
 
 /** A category answers what it lists: products, vendors or brands, or its child categories as a plain list. */
-type CategoryReply<Row> = {category?: HomeCategory; filterData?: FilterGroup[]; listData: Rows<Row> | Row[]};
-
-export type MenuCategory = {
-  id: number;
-  category?: {icon?: ImageRef; translation?: {name?: string}[]};
-  products: Product[];
-};
+type CategoryReply<Row> = {category?: HomeCategory; filterData?: VariantSet[]; listData: Rows<Row> | Row[]};
 
 type VendorReply = {
   vendor: Vendor;
-  filterData?: FilterGroup[];
+  filterData?: VariantSet[];
   products?: Rows<Product>;
   categories?: MenuCategory[];
 };
@@ -47,10 +48,12 @@ export const catalogueActions = {
   getProductByVendorId: productsOfVendor,
   /** The same, with the slugs of vendor and category in the path. */
   getProductByVendorCategoryId: productsOfVendor,
-  getProductByCategoryFilters: postAt<FilterBody, Rows<Product>, Paged>(E.GET_DATA_BY_CATEGORY_FILTERS, ['base']),
+  getProductByCategoryFilters: postAt<FilterBody, Rows<Product>, Paged>(E.GET_DATA_BY_CATEGORY_FILTERS, [
+    'base',
+  ]),
   getProductByVendorFilters: postAt<FilterBody, Rows<Product>, Paged>(E.GET_DATA_BY_VENDOR_FILTERS, ['base']),
   getBrandProductsByBrandId: getAt<
-    {brand: Brand; products: Rows<Product>; filterVariant?: FilterGroup[]},
+    {brand: Brand; products: Rows<Product>; filterVariant?: VariantSet[]},
     Paged
   >(E.GET_PRODUTC_DATA_BY_BRANDID, ['base']),
   getBrandProductsByFilters: postAt<FilterBody, Rows<Product>, Paged>(
@@ -59,7 +62,7 @@ export const catalogueActions = {
   ),
   _getAllCelebrityData: getAt<CelebrityProfile[]>(E.GET_ALL_CELEBRITY, ['base']),
   getCelebrityProductsByCelebrityId: getAt<
-    {celebrity: CelebrityProfile[]; products: Rows<Product>; filterVariant?: FilterGroup[]},
+    {celebrity: CelebrityProfile[]; products: Rows<Product>; filterVariant?: VariantSet[]},
     Paged
   >(E.GET_PRODUCTS_BASED_ON_CELEBRITY, ['base']),
   getCelebrityProductsByFilters: postAt<FilterBody, Rows<Product>, Paged>(
@@ -70,14 +73,15 @@ export const catalogueActions = {
     E.GET_PRODUCT_DATA_BY_PRODUCTID,
     ['base'],
   ),
-  getProductDetailByVariants: postAt<{variants: number[]; options: number[]}, VariantAnswer>(
-    E.GET_PRODUCT_DATA_BASED_VARIANTS,
-    ['base'],
-  ),
+  getProductDetailByVariants: postAt<VariantLookupRequest, VariantAnswer>(E.GET_PRODUCT_DATA_BASED_VARIANTS, [
+    'base',
+  ]),
   getVendorDetail: post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']),
   checkSingleVendor: post<{vendor_id: number}>(E.CHECK_VENDORS, ['device']),
   addProductsToCart: post<AddToCartRequest, CartCountSummary['data']>(E.ADD_PRODUCT_TO_CART, ['device']),
-  getWishlistProducts: get<Rows<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, ['base']),
+  getWishlistProducts: get<Rows<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
+    'base',
+  ]),
   updateProductWishListData: getAt(E.ADD_REMOVE_TO_WISHLIST, ['base']),
   walletCredit: post<{amount: number | string; transaction_id: string}>(E.WALLET_CREDIT, ['base']),
   async walletHistory(page: Paged) {

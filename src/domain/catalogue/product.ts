@@ -59,6 +59,13 @@ export type Product = {
   add_on?: AddonSet[];
 };
 
+/** One heading of a menu that comes whole. */
+export type MenuCategory = {
+  id: number;
+  category?: {icon?: ImageRef; translation?: {name?: string}[]};
+  products: Product[];
+};
+
 export type Brand = {
   id: number;
   name?: string;
