@@ -1,4 +1,4 @@
-import {art, at, blue, compose, icon, ink, onDisc, quiet, red, scale, white, type Drawing} from './drawing';
+import {art, at, blue, compose, icon, onDisc, quiet, red, scale, white, type Drawing} from './drawing';
 import {appMark} from './mark';
 
 /** Soft shapes behind the illustrations, on a field of 200 x 160. Half clear, they suit light and dark pages. */
