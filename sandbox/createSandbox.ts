@@ -1,7 +1,7 @@
 import {checkHeaders, checkShape} from './engine/check';
 import {Complaint, type Reported} from './engine/complaint';
 import type {Envelope, Route} from './engine/route';
-import {noTrouble, takeRule, type Trouble} from './engine/trouble';
+import {createTurnstile, noTrouble, takeRule, type Trouble} from './engine/trouble';
 import {routes} from './routes/all';
 import {ORIGIN} from './world/picture';
 import {userOfToken} from './world/tokens';
@@ -16,6 +16,8 @@ export type Sandbox = {
 };
 
 const API = '/api/v1';
+/** The start of the app and its home page answer as to a guest: an old token must not keep anybody out. */
+const FORGIVING = ['/header', '/homepage'];
 
 /** One small world with one door. A server holds one beside the browser build; each test makes its own. */
 export function createSandbox({now = Date.now}: {now?: () => number} = {}): Sandbox {
@@ -28,12 +30,13 @@ export function createSandbox({now = Date.now}: {now?: () => number} = {}): Sand
   return sandbox;
 }
 
+const lastFirst = createTurnstile();
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 async function answer(sandbox: Sandbox, request: Request): Promise<Response> {
   const url = new URL(request.url);
   const path = url.pathname.startsWith(API) ? url.pathname.slice(API.length) : url.pathname;
-  const rule = takeRule(sandbox.trouble, path);
+  const rule = takeRule(sandbox.trouble, path, FORGIVING.includes(path));
   if (sandbox.trouble.offline || rule?.kind === 'drop') throw new TypeError('fetch failed');
   const delay = sandbox.trouble.delay + (rule?.delay ?? 0);
   if (delay) await wait(delay);
@@ -41,6 +44,7 @@ async function answer(sandbox: Sandbox, request: Request): Promise<Response> {
   if (rule?.kind === 'expired') return reply({message: 'Your session has ended. Please log in again.'}, 401);
   try {
     const response = await dispatch(sandbox, request, url, path);
+    if (sandbox.trouble.reversed) await lastFirst();
     if (rule?.kind === 'lost') throw new TypeError('fetch failed');
     return response;
   } catch (error) {
@@ -59,9 +63,7 @@ async function dispatch(sandbox: Sandbox, request: Request, url: URL, path: stri
   const tenant = checkHeaders(route, request.headers, world);
   const token = request.headers.get('authorization');
   const user = token ? userOfToken(world, tenant, token) : undefined;
-  // The start of the app and its home page answer as to a guest: an old token must not keep anybody out.
-  const forgiving = path === '/header' || path === '/homepage';
-  if (token && !user && !forgiving) return reply({message: 'Your session has ended. Please log in again.'}, 401);
+  if (token && !user && !FORGIVING.includes(path)) return reply({message: 'Your session has ended. Please log in again.'}, 401);
   if (route.signedIn && !user) throw new Complaint('this call is for signed-in users');
   const result = await route.answer({
     world,
@@ -92,9 +94,17 @@ async function readBody(request: Request): Promise<unknown> {
   if (!type.startsWith('multipart/')) {
     const text = await request.text();
     if (type.startsWith('application/x-www-form-urlencoded')) return fieldsOf(new URLSearchParams(text));
-    return text ? JSON.parse(text) : {};
+    return text ? parsed(text) : {};
   }
   return fieldsOf(await request.formData());
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Complaint('the body is no JSON');
+  }
 }
 
 function findRoute(method: string, path: string): {route: Route; params: Record<string, string>} | undefined {

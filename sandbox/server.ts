@@ -5,24 +5,33 @@ import {Hono, type Context} from 'hono';
 import {cors} from 'hono/cors';
 import {existsSync} from 'node:fs';
 import {relative} from 'node:path';
+import {fileURLToPath} from 'node:url';
+import {controlApp} from './control/app';
 import {createSandbox} from './createSandbox';
 import {pictureAnswer} from './pictures/answer';
 import {routes} from './routes/all';
 
 /** The sandbox and the browser build behind one address. */
 const port = Number(process.env.PORT ?? 4100);
-const dist = relative(process.cwd(), new URL('../dist', import.meta.url).pathname);
-const sandbox = createSandbox();
+const dist = relative(process.cwd(), fileURLToPath(new URL('../dist', import.meta.url).href));
+const clock = {ahead: 0};
+const sandbox = createSandbox({now: () => Date.now() + clock.ahead});
 const app = new Hono();
 
 const HEADERS = ['authorization', 'code', 'currency', 'language', 'systemuser', 'timezone', 'latitude', 'longitude', 'device_token', 'content-type'];
 app.use('*', cors({origin: '*', allowHeaders: HEADERS, maxAge: 86_400}));
 
+app.route('/sandbox', controlApp(sandbox, clock));
 app.get('/img/*', c => pictureAnswer(new URL(c.req.url).pathname));
 
 const answer = async (c: Context) => {
+  const {codes} = sandbox.world.accounts;
+  const before = {codes: codes.length, complaints: sandbox.complaints.length};
   try {
-    return await sandbox.fetch(c.req.raw);
+    const response = await sandbox.fetch(c.req.raw);
+    for (const {to, code} of codes.slice(before.codes)) console.log(`Code for ${to}: ${code}`);
+    for (const {method, path, why} of sandbox.complaints.slice(before.complaints)) console.warn(`Refused ${method} ${path}: ${why}`);
+    return response;
   } catch (error) {
     // A call that "never arrives" ends without an answer, as it would on a train.
     if (!(error instanceof TypeError && error.message === 'fetch failed')) throw error;
@@ -43,4 +52,4 @@ if (existsSync(dist)) {
   app.get('*', serveStatic({root: dist, path: 'index.html', onFound: (_, c) => c.header('cache-control', 'no-cache')}));
 }
 
-serve({fetch: app.fetch, port}, () => console.log(`The sandbox answers on http://localhost:${port}`));
+serve({fetch: app.fetch, port}, () => console.log(`Open http://localhost:${port} for the app, http://localhost:${port}/sandbox to control the sandbox.`));
