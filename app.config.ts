@@ -1,18 +1,98 @@
+// The configuration reads TypeScript files of its own.
+import 'tsx/cjs';
 import type {ExpoConfig} from 'expo/config';
-import tenant from './config/example/tenant.json';
+import {readdirSync} from 'node:fs';
+import type {BuildSettings} from './src/config';
+import {readSettings} from './config/settings';
+
+const tenant = readSettings();
+
+/** What the app itself may know; the rest stays in the native projects. */
+const forTheApp: BuildSettings = {
+  name: tenant.name,
+  backEnd: tenant.backEnd,
+  shortCode: tenant.shortCode,
+  applicationIds: tenant.applicationIds,
+  linkScheme: tenant.linkScheme,
+  // The sandbox stands in for the map services beside the back end.
+  mapServices: process.env.TENANT_SETTINGS ? 'https://maps.googleapis.com' : tenant.backEnd,
+  twitter: tenant.twitter,
+};
+
+const fonts = readdirSync('src/assets/fonts')
+  .filter(name => name.endsWith('.ttf'))
+  .map(name => `./src/assets/fonts/${name}`);
+
+const whenInUse = `${tenant.name} uses your location to show what is near you and to find your address.`;
+const pictures = `${tenant.name} uses pictures that you choose for your profile and your reviews.`;
 
 const config: ExpoConfig = {
   name: tenant.name,
   slug: 'ordering-app',
   version: tenant.version,
+  runtimeVersion: {policy: 'appVersion'},
   scheme: tenant.linkScheme,
+  icon: tenant.pictures.icon,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
-  ios: {bundleIdentifier: tenant.applicationIds.ios},
-  android: {package: tenant.applicationIds.android},
+  updates: {
+    url: tenant.updates.url,
+    // The app asks by itself, once at each start.
+    checkAutomatically: 'NEVER',
+    codeSigningCertificate: tenant.updates.certificate,
+    codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
+  },
+  ios: {
+    bundleIdentifier: tenant.applicationIds.ios,
+    googleServicesFile: tenant.google.servicesFile.ios,
+    usesAppleSignIn: true,
+    associatedDomains: [`applinks:${tenant.linkDomain}`],
+    entitlements: {'aps-environment': 'production'},
+    infoPlist: {UIBackgroundModes: ['remote-notification'], ITSAppUsesNonExemptEncryption: false},
+  },
+  android: {
+    package: tenant.applicationIds.android,
+    googleServicesFile: tenant.google.servicesFile.android,
+    adaptiveIcon: {foregroundImage: tenant.pictures.adaptiveIcon, backgroundColor: tenant.colour},
+    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.VIBRATE'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{scheme: 'https', host: tenant.linkDomain}],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
   web: {bundler: 'metro', output: 'single'},
-  extra: {tenant: {...tenant, mapServices: tenant.backEnd}},
+  plugins: [
+    'expo-secure-store',
+    'expo-localization',
+    ['expo-font', {fonts}],
+    ['expo-splash-screen', {image: tenant.pictures.splash, backgroundColor: tenant.colour, imageWidth: 200}],
+    ['expo-location', {locationWhenInUsePermission: whenInUse}],
+    ['expo-image-picker', {photosPermission: pictures, cameraPermission: pictures, microphonePermission: false}],
+    ['expo-notifications', {icon: tenant.pictures.notification, color: tenant.colour}],
+    ['react-native-maps', {iosGoogleMapsApiKey: tenant.google.mapsKey.ios, androidGoogleMapsApiKey: tenant.google.mapsKey.android}],
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    '@react-native-google-signin/google-signin',
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: tenant.facebook.appId,
+        clientToken: tenant.facebook.clientToken,
+        displayName: tenant.name,
+        scheme: `fb${tenant.facebook.appId}`,
+      },
+    ],
+    'expo-apple-authentication',
+    ['@stripe/stripe-react-native', {merchantIdentifier: '', enableGooglePay: false}],
+    // Firebase's libraries for iOS only link into frameworks.
+    ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
+  ],
+  extra: {tenant: forTheApp},
   experiments: {reactCompiler: true},
 };
 

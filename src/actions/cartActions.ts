@@ -9,6 +9,7 @@ import type {AddressRecord} from '@/domain/place/records';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {setItem} from '@/store/storage';
 import {put} from '@/store/store';
+import {unlessPaying} from './unlessPaying';
 
 type CouponRequest = {vendor_id: number; cart_id: number; coupon_id: number};
 type RideCouponRequest = {vendor_id: number; product_id: number; amount: Numeric};
@@ -19,12 +20,13 @@ export const cartActions = {
   /** Right after a sign-in no mode is named, and the whole cart answers. */
   getCartDetail: (query: {type?: ServiceMode; [field: string]: string | undefined} = {}) =>
     readCart(query.type ? [''] : [], query),
-  increaseDecreaseItemQty: post<CartLineRequest & {quantity: number}, CartDetail | undefined>(E.UPDATE_CART, ['device']),
-  removeProductFromCart: post<CartLineRequest, (CartDetail & {cart_product_id?: number}) | undefined>(
-    E.REMOVE_CART_PRODUCTS,
-    ['device'],
+  increaseDecreaseItemQty: unlessPaying(
+    post<CartLineRequest & {quantity: number}, CartDetail | undefined>(E.UPDATE_CART, ['device']),
   ),
-  clearCart: get<CartCountSummary['data']>(E.CLEAR_CART, ['device']),
+  removeProductFromCart: unlessPaying(
+    post<CartLineRequest, (CartDetail & {cart_product_id?: number}) | undefined>(E.REMOVE_CART_PRODUCTS, ['device']),
+  ),
+  clearCart: unlessPaying(get<CartCountSummary['data']>(E.CLEAR_CART, ['device'])),
   checkLastAdded: post<{cart_id: number; product_id: number}, {id: number; cart_id: number; quantity: Numeric}>(
     E.LAST_ADDED,
     ['device'],
@@ -43,16 +45,15 @@ export const cartActions = {
     ['device'],
   ),
   getAllPromoCodesForCaB: post<RideCouponRequest, PromoCode[]>(E.GET_ALL_PROMO_CODES_CAB_ORDER, ['device']),
-  validatePromocode: post<{vendor_id: number; cart_id: number; promocode: string}, PromoCode>(
-    E.VALIDATE_PROMO_CODE,
-    ['device'],
+  validatePromocode: unlessPaying(
+    post<{vendor_id: number; cart_id: number; promocode: string}, PromoCode>(E.VALIDATE_PROMO_CODE, ['device']),
   ),
-  verifyPromocode: post<CouponRequest>(E.VERIFY_PROMO_CODE, ['device']),
+  verifyPromocode: unlessPaying(post<CouponRequest>(E.VERIFY_PROMO_CODE, ['device'])),
   verifyPromocodeForCabOrders: post<RideCouponRequest & {coupon_id: number}, PromoCode>(
     E.VERIFY_PROMO_CODE_CAB_ORDER,
     ['device'],
   ),
-  removePromoCode: post<CouponRequest>(E.REMOVE_PROMO_CODE, ['device']),
+  removePromoCode: unlessPaying(post<CouponRequest>(E.REMOVE_PROMO_CODE, ['device'])),
   placeOrder: post<PlaceOrderRequest, PlacedOrder>(E.PLACE_ORDER, ['base']),
   getListOfPaymentMethod: getAt<PaymentOption[]>(E.LIST_OF_PAYMENTS, ['base']),
   /** Answers a page's address, a form to post, or for a card charge the placed order. */

@@ -18,6 +18,7 @@ import type {WalletData} from '@/domain/payment/records';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {setItem} from '@/store/storage';
 import {put} from '@/store/store';
+import {unlessPaying} from './unlessPaying';
 
 type Rows<Row> = {data: Row[]};
 export type Paged = {limit: number; page: number};
@@ -78,7 +79,9 @@ export const catalogueActions = {
   ]),
   getVendorDetail: post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']),
   checkSingleVendor: post<{vendor_id: number}>(E.CHECK_VENDORS, ['device']),
-  addProductsToCart: post<AddToCartRequest, CartCountSummary['data']>(E.ADD_PRODUCT_TO_CART, ['device']),
+  addProductsToCart: unlessPaying(
+    post<AddToCartRequest, CartCountSummary['data']>(E.ADD_PRODUCT_TO_CART, ['device']),
+  ),
   getWishlistProducts: get<Rows<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
     'base',
   ]),

@@ -1,6 +1,8 @@
 export type FailureKind =
   /** No answer came. What was asked may have been done all the same. */
   | 'offline'
+  /** The back end broke down over it. Here too it may have been done all the same. */
+  | 'broken'
   /** The session has ended; the person has been told. */
   | 'session'
   /** The cart holds things that cannot go together with the new one: it can be cleared first. */
@@ -38,7 +40,7 @@ export function toApiError(httpStatus: number | undefined, body: unknown): ApiEr
     const {alert, error: reason} = message as {alert?: unknown; error?: unknown};
     return new ApiError(Number(alert) === 1 ? 'cartConflict' : 'refused', text(reason) || text(error), data);
   }
-  return new ApiError('refused', text(message) || text(error) || NETWORK_ERROR, data);
+  return new ApiError(httpStatus >= 500 ? 'broken' : 'refused', text(message) || text(error) || NETWORK_ERROR, data);
 }
 
 /** What to tell a person of any failure. */

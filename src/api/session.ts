@@ -14,7 +14,6 @@ const usersOwn: StorageKey[] = [
   'profileAddress',
   'walletData',
   'selectedTable',
-  'checkoutAttempt',
 ];
 
 /**

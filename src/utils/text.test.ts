@@ -1,0 +1,17 @@
+import {getColorCodeWithOpactiyNumber} from './colour';
+import {getParameterByName, getUrlRoutes, otpTimerCounter, parseJson} from './text';
+
+test.each([
+  [getColorCodeWithOpactiyNumber('41A2E6', 20), '#41A2E633'],
+  [getColorCodeWithOpactiyNumber('41A2E6', '70'), '#41A2E6B3'],
+  [getColorCodeWithOpactiyNumber('41A2E6', 45), undefined],
+  [otpTimerCounter(0), '00:00'],
+  [otpTimerCounter(75), '01:15'],
+  [otpTimerCounter(600), '10:00'],
+  [getUrlRoutes('scheme://vendor/12', 1), '12'],
+  [getUrlRoutes('scheme://vendor/12', 0), 'vendor'],
+  [getParameterByName('table', 'app://h/p?vendor=5&table='), ''],
+  [getParameterByName('table', 'app://h/p?vendor=5'), undefined],
+  [getParameterByName('name', 'app://h/p?name=a+b%20c#end'), 'a b c'],
+  [parseJson('{broken'), null],
+])('%p', (value, expected) => expect(value).toBe(expected));
