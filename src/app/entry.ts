@@ -1,4 +1,6 @@
 import {registerRootComponent} from 'expo';
 import {App} from './App';
+import {prepare} from './launch/prepare';
+import {inPhoneFrame} from './launch/phoneFrame';
 
-registerRootComponent(App);
+if (!inPhoneFrame()) prepare(() => registerRootComponent(App));

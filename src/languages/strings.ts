@@ -2,15 +2,16 @@ import {ar, arSpare} from './ar';
 import {de, deSpare} from './de';
 import {en, type StringKey} from './en';
 import {es, esSpare} from './es';
+import {extraTexts, type ExtraKey} from './extra';
 import {fr, frSpare} from './fr';
 import {pt, ptSpare} from './pt';
 import {ru, ruSpare} from './ru';
 import {sv, svSpare} from './sv';
-import type {SpareTexts} from './table';
+import type {LanguageCode, SpareTexts} from './table';
 import {tr, trSpare} from './tr';
 import {zh, zhSpare} from './zh';
 
-export type LanguageCode = 'en' | 'ar' | 'es' | 'de' | 'fr' | 'tr' | 'sv' | 'zh' | 'ru' | 'pt';
+export type {LanguageCode} from './table';
 
 // Functions, so that a language's texts are read only when it is used.
 const tables: Record<LanguageCode, () => SpareTexts> = {
@@ -29,13 +30,14 @@ const tables: Record<LanguageCode, () => SpareTexts> = {
 let current: LanguageCode = 'en';
 
 /** Every text of the app in the current language. A text that the language lacks is read in English. */
-export const Strings: Record<StringKey, string> & {setLanguage(code: string | undefined): void} = {
+export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: string | undefined): void} = {
   ...en,
+  ...extraTexts('en'),
   /** A language without a table shows English; no code at all keeps the current language. */
   setLanguage(code) {
     if (!code) return;
     current = code in tables ? (code as LanguageCode) : 'en';
-    Object.assign(Strings, en, tables[current]());
+    Object.assign(Strings, en, tables[current](), extraTexts(current));
   },
 };
 

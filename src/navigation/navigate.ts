@@ -34,3 +34,10 @@ export function pushRoute<Name extends RouteName>(...[name, params]: Arguments<N
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
+
+/** Opens a route in place of everything that is open. There is one set of tabs at a time, and no way back to the start. */
+export function startAt(name: RouteName, params?: object) {
+  const go = () => navigationRef.reset({index: 0, routes: [{name, params}]} as never);
+  if (navigationRef.isReady()) go();
+  else waiting = go;
+}

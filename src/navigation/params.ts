@@ -1,3 +1,11 @@
+import type {
+  BrandProductsParams,
+  FilterParams,
+  ProductDetailParams,
+  ProductListParams,
+  SearchParams,
+} from '@/domain/catalogue/routeData';
+import type {ImageRef} from '@/domain/image';
 import type {RouteName} from './routes';
 
 /** Parameters travel wrapped as `data` unless a screen reads flat fields. Ids and plain data only. */
@@ -7,6 +15,12 @@ type Loose = {data?: Record<string, unknown>; [field: string]: unknown} | undefi
 type Known = {
   shortCode: undefined;
   outerScreen: undefined;
+  app_intro: {images: {file_name: ImageRef}[]};
+  productList: {data: ProductListParams};
+  productDetail: {data: ProductDetailParams};
+  BrandProducts: {data: BrandProductsParams};
+  filter: {data: FilterParams};
+  SearchProductVendorItem: {data: SearchParams} | undefined;
 };
 
 export type RouteParams = {[Name in RouteName]: Name extends keyof Known ? Known[Name] : Loose};

@@ -12,6 +12,7 @@ export const selectSignedIn = (s: RootState): boolean => Boolean(s.auth.userData
 export const selectProfile = (s: RootState) => s.initBoot.appData.profile;
 export const selectPreferences = (s: RootState) => s.initBoot.appData.profile?.preferences ?? noPreferences;
 export const selectLayout = (s: RootState) => s.initBoot.appStyle.homePageLayout;
+export const selectTabBarStyle = (s: RootState) => s.initBoot.appStyle.tabBarLayout;
 export const selectCurrency = (s: RootState) => s.initBoot.currencies.primary_currency;
 export const selectLanguage = (s: RootState) => s.initBoot.languages.primary_language;
 export const selectLocation = (s: RootState) => s.home.location;
@@ -21,3 +22,5 @@ export const selectCategories = (s: RootState) => s.home.appMainData.categories 
 export const selectCartCount = (s: RootState): number => Number(s.cart.cartItemCount.data?.item_count ?? 0);
 export const selectAddressBook = (s: RootState) => s.initBoot.allAddresss;
 export const selectDeliveryAddress = (s: RootState) => s.cart.selectedAddress;
+/** Surely offline: a phone that does not know counts as connected. */
+export const selectOffline = (s: RootState) => s.initBoot.internetConnection === false;

@@ -1,12 +1,7 @@
 /** The families that the app carries, each in a file of its name: both phones find a font by that. */
-export const bundledFonts = {
-  'Figtree-Regular': 'src/assets/fonts/Figtree-Regular.ttf',
-  'Figtree-Medium': 'src/assets/fonts/Figtree-Medium.ttf',
-  'Figtree-SemiBold': 'src/assets/fonts/Figtree-SemiBold.ttf',
-  'Figtree-Bold': 'src/assets/fonts/Figtree-Bold.ttf',
-};
+export const bundledFonts = ['Figtree-Regular', 'Figtree-Medium', 'Figtree-SemiBold', 'Figtree-Bold'] as const;
 
-export type BundledFont = keyof typeof bundledFonts;
+export type BundledFont = (typeof bundledFonts)[number];
 
 export type Fonts = {
   loadFonts(): void;

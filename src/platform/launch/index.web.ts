@@ -9,6 +9,7 @@ function read(): Launch {
     as: query.get('as') ?? undefined,
     open: query.get('open') ?? undefined,
     with: parse(query.get('with')),
+    link: query.get('link') ?? undefined,
     dark: query.has('dark') ? query.get('dark') === '1' : undefined,
     language: query.get('language') ?? undefined,
     origin: process.env.NODE_ENV === 'production' ? window.location.origin : undefined,

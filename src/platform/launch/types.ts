@@ -9,6 +9,8 @@ export type Launch = {
   /** `open=orderDetail&with={…}`: this route first. */
   open?: string;
   with?: unknown;
+  /** `link=…`: launched by this link. */
+  link?: string;
   /** `dark=1`, `language=ar`: for pictures of screens. */
   dark?: boolean;
   language?: string;

@@ -1,0 +1,21 @@
+import {lazy, Suspense} from 'react';
+import {App} from './App';
+
+// Its own piece of code: customers never load it, and phones do not carry it.
+const Kit = lazy(() => import('./kit/Kit'));
+
+const asksForKit = window.location.pathname === '/kit';
+
+if (asksForKit) {
+  // Plays a person who set larger letters in the browser.
+  const letters = new URLSearchParams(window.location.search).get('text');
+  if (letters) document.documentElement.style.fontSize = `${Number(letters)}%`;
+}
+
+const KitPage = () => (
+  <Suspense fallback={null}>
+    <Kit />
+  </Suspense>
+);
+
+export const Root = asksForKit ? KitPage : App;

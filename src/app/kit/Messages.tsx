@@ -1,0 +1,30 @@
+import {BorderedButton} from '@/components/buttons/BorderedButton';
+import {Strings} from '@/languages/strings';
+import {ask, pickAction, showAlert} from '@/utils/dialogs';
+import {showError, showInfo, showSuccess, showToast} from '@/utils/messages';
+import {Show} from './Show';
+
+const samples: Record<string, () => unknown> = {
+  Error: () => showError(Strings.PLEASE_ENTER_VALID_PHONE_NUMBER),
+  Success: () => showSuccess('Your order is on its way.'),
+  Info: () => showInfo('Lantern Kitchen closes in half an hour. What you order after that is cooked tomorrow.'),
+  Toast: () => showToast('Copied'),
+  Question: () => ask(Strings.CLEAR_CART, 'Your cart holds dishes of another kitchen.', {no: Strings.CANCEL, yes: Strings.OK}),
+  'Three answers': () =>
+    showAlert('Same again?', 'Ramen with soft egg', [
+      {text: 'Add new'},
+      {text: 'Repeat last'},
+      {text: Strings.CANCEL, style: 'cancel'},
+    ]),
+  Choices: () => pickAction({title: 'Your picture', options: ['Camera', 'Gallery', 'Delete', Strings.CANCEL], cancelIndex: 3, destructiveIndex: 2}),
+};
+
+export function Messages() {
+  return (
+    <Show name="utils/messages, utils/dialogs">
+      {Object.entries(samples).map(([name, show]) => (
+        <BorderedButton key={name} btnText={name} onPress={() => void show()} marginBottom={10} />
+      ))}
+    </Show>
+  );
+}

@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {Text} from 'react-native';
+import {BorderedButton} from '@/components/buttons/BorderedButton';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {DividerLine} from '@/components/DividerLine';
+import {AnimatedLoaderModal} from '@/components/loaders/AnimatedLoaderModal';
+import {BarLoaderOverlay} from '@/components/loaders/BarLoaderOverlay';
+import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
+import {HeaderModal} from '@/components/overlays/HeaderModal';
+import {Strings} from '@/languages/strings';
+import {useCommonStyles} from '@/theme/common';
+import {ask} from '@/utils/dialogs';
+import {showError} from '@/utils/messages';
+import {Show} from './Show';
+
+type Name = 'sheet' | 'card' | 'loader' | 'veil';
+
+export function Overlays() {
+  const common = useCommonStyles();
+  const [open, setOpen] = useState<Name>();
+  const close = () => setOpen(undefined);
+  const show = (name: Name) => () => {
+    setOpen(name);
+    if (name === 'loader' || name === 'veil') setTimeout(close, 3000);
+  };
+  const content = () => (
+    <>
+      <Text style={common.futuraBtHeavyFont16}>{Strings.CANCEL_ORDER}</Text>
+      <DividerLine lineStyle={{marginVertical: 14}} />
+      <Text style={common.mediumFont14}>A question over a sheet, and a message over both, can be seen and answered.</Text>
+      <GradientButton
+        btnText={Strings.OK}
+        marginTop={20}
+        onPress={async () => {
+          await ask(Strings.CANCEL_ORDER, 'Are you sure?', {no: Strings.CANCEL, yes: Strings.OK});
+          showError('The kitchen has already started.');
+        }}
+      />
+    </>
+  );
+  return (
+    <Show name="BottomSheetModal, HeaderModal, AnimatedLoaderModal, BarLoaderOverlay">
+      <BorderedButton btnText="Sheet" onPress={show('sheet')} />
+      <BorderedButton btnText="Card" onPress={show('card')} marginTop={10} />
+      <BorderedButton btnText="Loader" onPress={show('loader')} marginTop={10} />
+      <BorderedButton btnText="Veil" onPress={show('veil')} marginTop={10} />
+      <BottomSheetModal isModalVisible={open === 'sheet'} onBackdropPress={close} mainContainView={content} />
+      <HeaderModal
+        isVisible={open === 'card'}
+        onClose={close}
+        topCustomComponent={null}
+        centerTitle={Strings.SETTINGS}
+        onPressLeft={close}
+        mainViewStyle={{padding: 20}}
+        modalMainContent={content}
+      />
+      <AnimatedLoaderModal visible={open === 'loader'} loaderTitle={Strings.LOADING} />
+      <BarLoaderOverlay isLoading={open === 'veil'} withModal />
+    </Show>
+  );
+}

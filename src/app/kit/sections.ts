@@ -1,0 +1,17 @@
+import type {ComponentType} from 'react';
+import {Buttons} from './Buttons';
+import {Dates} from './Dates';
+import {Headers} from './Headers';
+import {Inputs} from './Inputs';
+import {Messages} from './Messages';
+import {Overlays} from './Overlays';
+
+/** What the kit page shows. A new family of widgets gets a file beside this one and a line here. */
+export const sections: Record<string, ComponentType> = {
+  Headers,
+  Buttons,
+  Inputs,
+  Dates,
+  Overlays,
+  Messages,
+};

@@ -1,0 +1,27 @@
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {makeStyles} from '@/theme/styles';
+import {HeaderBar} from './headers/HeaderBar';
+
+/** Stands where a screen is still to come: says which one, and leads back. */
+export function PlainPage() {
+  const {name} = useRoute();
+  const leadsBack = useNavigation().canGoBack();
+  const {top} = useSafeAreaInsets();
+  const styles = useStyles();
+  return (
+    <View style={[styles.page, {paddingTop: top}]}>
+      <HeaderBar centerTitle={name} noLeftIcon={!leadsBack} />
+      <View style={styles.middle}>
+        <Text style={styles.name}>{name}</Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  page: {flex: 1, backgroundColor: t.background},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  name: {fontFamily: t.fonts.regular, fontSize: 14, color: t.textFaint},
+}));

@@ -1,0 +1,26 @@
+import {getUrlRoutes, parseJson} from '@/utils/text';
+
+/** What the code on a restaurant table says: `scheme://host/path?id=12&name=Pizza%20Place&table=4`. */
+export type TableDeepLink = {vendorId: string; vendorName: string; table: unknown};
+
+const decoded = (text: string): string => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return '';
+  }
+};
+
+/**
+ * The first two values count by their place, whatever their names are; the table comes last. Nothing for any other
+ * link: sign-in pages, for one, come back to the app by links too.
+ */
+export function readTableLink(url: string): TableDeepLink | undefined {
+  if (getUrlRoutes(url, 1) === 'vendor') return undefined;
+  const query = url.split('#')[0]?.split('?').slice(1).join('?') ?? '';
+  const values = query.split('&').map(pair => decoded(pair.slice(pair.indexOf('=') + 1)));
+  const [vendorId, vendorName] = values;
+  const table = parseJson(values.at(-1));
+  if (values.length < 3 || !vendorId || !vendorName || table === null) return undefined;
+  return {vendorId, vendorName, table};
+}

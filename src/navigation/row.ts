@@ -1,0 +1,28 @@
+import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import type {ComponentType} from 'react';
+import type {RouteName} from './routes';
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- a screen names its own properties
+export type GetScreen = () => ComponentType<any>;
+
+export type RowOptions = NativeStackNavigationOptions & {
+  /** The screen lives only while it is in front: coming back starts it afresh. */
+  fresh?: true;
+};
+
+/**
+ * One route of a stack: its name, its screen, the screens of the designs that have their own (by home layout number),
+ * and what is special about it. A design for which `null` stands does not have the route.
+ */
+export type Row = readonly [
+  route: RouteName,
+  screen: GetScreen | null,
+  others?: {readonly [Layout in 2 | 3 | 4]?: GetScreen | null} | undefined,
+  options?: RowOptions,
+];
+
+/** The tenant's settings may hold any layout number, or a text: all but the known numbers mean the first design. */
+export function screenFor([, first, others]: Row, layout: unknown): GetScreen | null {
+  const own = layout === 2 || layout === 3 || layout === 4 ? others?.[layout] : undefined;
+  return own === undefined ? first : own;
+}

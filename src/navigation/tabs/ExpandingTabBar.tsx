@@ -1,0 +1,119 @@
+import {useState} from 'react';
+import {PanResponder, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Picture} from '@/components/pictures/Picture';
+import {routeForCategory} from '@/domain/home/categoryRoute';
+import type {HomeCategory} from '@/domain/home/records';
+import {Strings} from '@/languages/strings';
+import {selectCategories, selectSignedIn} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {height as windowHeight, moderateScale, moderateScaleVertical, width as windowWidth} from '@/theme/sizes';
+import {useTheme} from '@/theme/theme';
+import {openRoute, pushRoute} from '../navigate';
+import {onTenantColour} from './colours';
+import {TabRow, type TabBarProps} from './TabRow';
+
+/** The bar at rest: the drag handle above the row of tabs. */
+export const COLLAPSED = 0.095 * windowHeight;
+const WIDTH = 0.9 * windowWidth;
+const LIST_SHOWS_FROM = moderateScaleVertical(100);
+/** Where a tap on the handle opens it to. */
+const OPEN = 0.6 * windowHeight;
+const HANDLE_SPACE = 20;
+
+/** A pill that is pulled up to a panel with the home categories: the way to the courier screens. */
+export function ExpandingTabBar(props: TabBarProps) {
+  const {dragged, panHandlers, resize} = useDrag();
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  const bottom = Math.max(insets.bottom, moderateScaleVertical(10));
+  const height = Math.min(dragged, windowHeight - insets.top - bottom - 8);
+  const expanded = height > COLLAPSED;
+  const fill = theme.dark || expanded ? theme.surface : theme.primary;
+  const colours = expanded ? {front: theme.text, others: theme.text} : onTenantColour(theme);
+  const width = Math.min(windowWidth - 8, WIDTH + 100 * ((height - COLLAPSED) / windowHeight));
+
+  return (
+    <View style={[styles.bar, {height, width, bottom, backgroundColor: fill}]}>
+      <View style={styles.band} {...panHandlers}>
+        <Pressable
+          role="button"
+          aria-label={Strings.SELECT_CATEGORY}
+          aria-expanded={expanded}
+          hitSlop={{left: 60, right: 60}}
+          onPress={() => resize(expanded ? COLLAPSED : OPEN)}
+          style={styles.handleArea}
+        >
+          <View style={[styles.handle, {backgroundColor: expanded ? theme.textFaint : colours.others}]} />
+        </Pressable>
+        <TabRow {...props} colours={colours} labelStyle={styles.label} height={COLLAPSED - HANDLE_SPACE - 8} />
+      </View>
+      {height > LIST_SHOWS_FROM ? <Categories onLeave={() => resize(COLLAPSED)} /> : null}
+    </View>
+  );
+}
+
+/** Takes moves, also those that begin on a tab, and leaves taps to the tabs. The bar stays where it is let go. */
+function useDrag() {
+  const [size, setSize] = useState({height: COLLAPSED, from: COLLAPSED});
+  const [{panHandlers}] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, {dy}) => Math.abs(dy) > 3,
+      onPanResponderGrant: () => setSize(({height}) => ({height, from: height})),
+      onPanResponderMove: (_, {dy}) => setSize(({from}) => ({height: Math.max(COLLAPSED, from - dy), from})),
+    }),
+  );
+  return {dragged: size.height, panHandlers, resize: (height: number) => setSize({height, from: height})};
+}
+
+function Categories({onLeave}: {onLeave: () => void}) {
+  const categories = useAppSelector(selectCategories);
+  const signedIn = useAppSelector(selectSignedIn);
+  const theme = useTheme();
+  const open = (category: HomeCategory) => {
+    onLeave();
+    const target = routeForCategory(category, signedIn);
+    if (target) (target.push ? pushRoute : openRoute)(target.route, {data: target.data});
+  };
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+      {categories.map(category => (
+        <Pressable
+          key={category.id}
+          role="button"
+          onPress={() => open(category)}
+          style={({pressed}) => [styles.category, pressed && styles.pressed]}
+        >
+          <Picture of={category.image} width={PICTURE} height={PICTURE} priority="high" style={styles.picture} />
+          <Text style={[styles.name, {fontFamily: theme.fonts.medium, color: theme.text}]}>{category.name}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const PICTURE = moderateScale(50);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: Math.min(COLLAPSED / 2, moderateScale(40)),
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
+  },
+  band: {height: COLLAPSED, paddingHorizontal: moderateScale(15)},
+  handleArea: {height: HANDLE_SPACE, alignItems: 'center', justifyContent: 'center'},
+  handle: {width: moderateScale(40), height: moderateScaleVertical(5), borderRadius: moderateScale(3)},
+  label: {fontSize: 11},
+  list: {
+    gap: moderateScaleVertical(20),
+    paddingHorizontal: moderateScale(30),
+    paddingTop: moderateScaleVertical(20),
+    paddingBottom: moderateScaleVertical(30),
+  },
+  category: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(14)},
+  pressed: {opacity: 0.5},
+  picture: {borderRadius: PICTURE / 2},
+  name: {flex: 1, fontSize: 15},
+});

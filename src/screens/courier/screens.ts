@@ -1,0 +1,22 @@
+import {PlainPage} from '@/components/PlainPage';
+
+// A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
+// runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
+export const courierScreens = {
+  HomeScreenCourier: () => PlainPage,
+  Delivery: () => PlainPage,
+  SendProduct: () => PlainPage,
+  ShippingDetails: () => PlainPage,
+  BuyProduct: () => PlainPage,
+  ConfirmDetailsBuy: () => PlainPage,
+  Payment: () => PlainPage,
+  PaymentSuccess: () => PlainPage,
+  Tracking: () => PlainPage,
+  TrackDetail: () => PlainPage,
+  PickupLocation: () => PlainPage,
+  SetLocationInMap: () => PlainPage,
+  MultipleDropOffSelection: () => PlainPage,
+  ChooseCarTypeAndTime: () => PlainPage,
+  PickupOrderDetail: () => PlainPage,
+  CabDriverLocationTrackAndDetail: () => PlainPage,
+};

@@ -1,0 +1,25 @@
+import {PlainPage} from '@/components/PlainPage';
+
+// A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
+// runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
+export const paymentsScreens = {
+  AllPaymentMethods: () => PlainPage,
+  PaymentOptions: () => PlainPage,
+  TipPaymentOptions: () => PlainPage,
+  WebPayment: () => PlainPage,
+  AllinonePyments: () => PlainPage,
+  Mobbex: () => PlainPage,
+  Payfast: () => PlainPage,
+  Yoco: () => PlainPage,
+  Paylink: () => PlainPage,
+  Simplify: () => PlainPage,
+  Square: () => PlainPage,
+  Wallet: () => PlainPage,
+  AddMoney: () => PlainPage,
+  Subscriptions: () => PlainPage,
+  Subscriptions2: () => PlainPage,
+  Loyalty: () => PlainPage,
+  Loyalty2: () => PlainPage,
+  SendRefferal: () => PlainPage,
+  TrackOrder: () => PlainPage,
+};

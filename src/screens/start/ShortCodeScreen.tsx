@@ -1,0 +1,81 @@
+import {useEffect, useState} from 'react';
+import {ActivityIndicator, Image, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Actions} from '@/actions/actions';
+import {ApiError, errorText} from '@/api/failure';
+import {PlainButton} from '@/components/buttons/PlainButton';
+import {firstStop} from '@/domain/tenant/firstStop';
+import {Strings} from '@/languages/strings';
+import {startAt} from '@/navigation/navigate';
+import {splash} from '@/platform/splash';
+import {selectOffline} from '@/store/selectors';
+import {getItem} from '@/store/storage';
+import {useAppSelector} from '@/store/store';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+
+/** The first start: asks the back end for whom this app is. Later starts open with what they remember. */
+export function ShortCodeScreen() {
+  const {failure, retry} = useSettings();
+  const {bottom} = useSafeAreaInsets();
+  const theme = useTheme();
+  const styles = useStyles();
+  return (
+    <View style={styles.page}>
+      <Image source={splash.picture} style={styles.picture} />
+      <View style={[styles.below, {bottom: bottom + 60}]}>
+        {failure ? (
+          <>
+            <Text style={styles.failure} role="alert">
+              {failure}
+            </Text>
+            <PlainButton btnText={Strings.TRY_AGAIN} onPress={retry} btnStyle={styles.retry} />
+          </>
+        ) : (
+          <ActivityIndicator size="large" color={theme.textFaint} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Tries again by itself as soon as the phone is connected once more. */
+function useSettings() {
+  const [failure, setFailure] = useState<string>();
+  const [attempt, setAttempt] = useState(0);
+  const offline = useAppSelector(selectOffline);
+  const retry = () => {
+    setFailure(undefined);
+    setAttempt(n => n + 1);
+  };
+
+  useEffect(() => {
+    let current = true;
+    Actions.initApp().then(
+      ({data}) => {
+        if (!current) return;
+        const {name, params} = firstStop(data, getItem('firstTime') === true);
+        startAt(name, params);
+      },
+      (error: unknown) => {
+        if (!current) return;
+        // An old session has just been ended: a guest is as welcome.
+        if (error instanceof ApiError && error.kind === 'session') setAttempt(n => n + 1);
+        else setFailure(errorText(error));
+      },
+    );
+    return () => {
+      current = false;
+    };
+  }, [attempt, offline]);
+
+  return {failure, retry};
+}
+
+const useStyles = makeStyles(t => ({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: t.background},
+  picture: {width: 120, height: 120},
+  below: {position: 'absolute', start: 32, end: 32, alignItems: 'center'},
+  failure: {fontFamily: t.fonts.regular, fontSize: 15, lineHeight: 22, textAlign: 'center', color: t.textSoft},
+  retry: {alignSelf: 'stretch', backgroundColor: t.primary},
+}));
