@@ -28,15 +28,15 @@ const METRES_PER_DEGREE = 111_320;
 const HOUSES_PER_BLOCK = 20;
 
 /** Streets along the river, from south to north; the river runs between the two quays. */
-const ALONG = [
+export const ALONG = [
   'Seestrasse', 'Rebbergstrasse', 'Kastanienallee', 'Gerbergasse', 'Lindenstrasse', 'Marktgasse', 'Münstergasse', 'Schifflände',
   'Mühlequai', 'Sonnenquai', 'Bahnhofstrasse', 'Brunnengasse', 'Sternenstrasse', 'Universitätsstrasse', 'Gartenstrasse', 'Hochstrasse', 'Waldrandweg',
 ] as const;
 
 /** Streets that cross the river, from west to east. */
-const ACROSS = [
-  'Hafenstrasse', 'Werftweg', 'Industriestrasse', 'Färberstrasse', 'Zollbrücke', 'Kornhausgasse', 'Apothekergasse', 'Rathausgasse',
-  'Hauptbrücke', 'Glockengasse', 'Theaterstrasse', 'Rosenweg', 'Bäckerstrasse', 'Schulhausstrasse', 'Birkenweg', 'Ahornweg', 'Parkring',
+export const ACROSS = [
+  'Hafenstrasse', 'Werftweg', 'Industriestrasse', 'Färberstrasse', 'Zollstrasse', 'Kornhausgasse', 'Apothekergasse', 'Rathausgasse',
+  'Domstrasse', 'Glockengasse', 'Theaterstrasse', 'Rosenweg', 'Bäckerstrasse', 'Schulhausstrasse', 'Birkenweg', 'Ahornweg', 'Parkring',
 ] as const;
 
 export const STREETS: readonly string[] = [...ALONG, ...ACROSS];
@@ -112,19 +112,30 @@ export function distance(a: Point, b: Point): number {
   return Math.hypot(north, east);
 }
 
-/** The way by the streets from one point to another, corners and bends included. */
+/** Where bridges cross the river, which runs between the two quays. */
+export const BRIDGES = [-8, -4, 0, 4, 8];
+export const RIVER = 0.5;
+
+/** Whoever is in another part of the world is taken to be in the middle of town. */
+export const besideUs = (point: Point): Point => (distance(point, CENTRE) > 100_000 ? CENTRE : point);
+
+/** The way by the streets and bridges from one point to another. */
 export function wayBetween(from: Point, to: Point): Point[] {
-  const a = inTown(from);
-  const b = inTown(to);
-  const corner = Math.round(a.across);
-  const way: Point[] = [from];
-  const walk = (start: number, end: number, at: (step: number) => Point) => {
-    const steps = Math.max(1, Math.ceil(Math.abs(end - start) * 4));
-    for (let i = 0; i <= steps; i++) way.push(at(start + ((end - start) * i) / steps));
-  };
-  const turn = Math.round(b.along);
-  walk(a.along, turn, along => onEarth(along, corner));
-  walk(corner, b.across, across => onEarth(turn, across));
-  way.push(to);
-  return way;
+  const a = inTown(besideUs(from));
+  const b = inTown(besideUs(to));
+  const [start, end] = [a, b].map(place => clamp(Math.round(place.across), -REACH, REACH)) as [number, number];
+  const middle = (a.along + b.along) / 2;
+  const bridge = [...BRIDGES].sort((one, other) => Math.abs(one - middle) - Math.abs(other - middle))[0]!;
+  const turn = start < RIVER === end < RIVER ? clamp(Math.round(b.along), -REACH, REACH) : bridge;
+  const corners = [a, {along: a.along, across: start}, {along: turn, across: start}, {along: turn, across: end}, {along: b.along, across: end}, b];
+  return corners.slice(1).flatMap((corner, i) => straight(corners[i]!, corner));
+}
+
+/** Streets bend, so a straight line in blocks needs a few points on earth. */
+export function straight(from: {along: number; across: number}, to: {along: number; across: number}): Point[] {
+  const steps = Math.ceil(Math.max(Math.abs(to.along - from.along), Math.abs(to.across - from.across)) * 3);
+  return Array.from({length: steps + 1}, (_, i) => {
+    const part = steps ? i / steps : 0;
+    return onEarth(from.along + (to.along - from.along) * part, from.across + (to.across - from.across) * part);
+  });
 }
