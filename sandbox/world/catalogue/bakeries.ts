@@ -80,7 +80,7 @@ export const bakeries: readonly Shop[] = [
     about: 'Rolls for the night shift, sold from three to four in the morning',
     kind: 'bakery',
     cuisine: 'Bread, Rolls',
-    at: ['Zollbrücke', 149],
+    at: ['Zollstrasse', 149],
     art: 'bagel bread hot-beverage',
     tone: 'slate',
     rating: 4.3,

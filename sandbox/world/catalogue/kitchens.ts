@@ -71,7 +71,7 @@ export const kitchens: readonly Shop[] = [
     about: 'Curries from five regions, one kitchen beside the tracks',
     kind: 'restaurant',
     cuisine: 'Curry, Tandoori, Indian',
-    at: ['Hauptbrücke', 181],
+    at: ['Domstrasse', 181],
     art: 'curry-rice flatbread hot-pepper',
     tone: 'lemon',
     rating: 4.5,
@@ -224,6 +224,7 @@ export const kitchens: readonly Shop[] = [
     at: ['Industriestrasse', 156],
     art: 'hot-dog sandwich french-fries',
     tone: 'slate',
+    bannerless: true,
     rating: 4.2,
     fee: 3.5,
     hours: [18, 4],
@@ -231,8 +232,8 @@ export const kitchens: readonly Shop[] = [
     menu: {
       Hot: [
         ['Veal sausage with onion gravy', 10.9, 'hot-dog onion', 'On a bun, with the sharp mustard'],
-        ['Grilled cheese', 9.5, 'sandwich cheese-wedge', 'Three cheeses, one pickle', {tag: 'Vegetarian'}],
-        ['Midnight fries', 6.9, 'french-fries garlic', 'With garlic and parsley'],
+        ['Grilled cheese', 9.5, 'sandwich cheese-wedge', 'Three cheeses, one pickle', {tag: 'Vegetarian', picture: 'broken'}],
+        ['Midnight fries', 6.9, 'french-fries garlic', 'With garlic and parsley', {picture: 'none'}],
       ],
     },
   },
