@@ -8,11 +8,9 @@ const standIns = {
   bold: 'Figtree-Bold',
 } satisfies Record<string, BundledFont>;
 
-const isBundled = (name: string): name is BundledFont => Object.hasOwn(bundledFonts, name);
-
 /** A tenant may name any font. Where the build does not carry it, our own in the same weight stands in. */
 export function familyFor(name: string | undefined, weight: keyof typeof standIns): string {
-  return styleName(name && isBundled(name) ? name : standIns[weight]);
+  return styleName(bundledFonts.find(family => family === name) ?? standIns[weight]);
 }
 
 /** Families that a few screens name themselves, whatever the tenant chose. */
