@@ -13,17 +13,12 @@ import {changeLaguage, currentLanguage, isRightToLeft} from '@/languages/strings
 import {app} from '@/platform/app';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectCurrency, selectLanguage} from '@/store/selectors';
-import {getText, removeItem, setItem} from '@/store/storage';
+import {removeItem, setItem} from '@/store/storage';
 import {AppStore, put} from '@/store/store';
 
 const loadSettings = post<Record<string, never>, AppSettings>(E.APP_INITIAL_SETTINGS, ['code']);
 
-/** Stores a value and puts it into the store, unless both hold it already: equal settings redraw nothing. */
-function keep(key: 'appData' | 'setPrimaryCurrent' | 'setPrimaryLanguage', value: object, dispatch: () => void) {
-  if (getText(key) === JSON.stringify(value)) return;
-  setItem(key, value);
-  dispatch();
-}
+const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /**
  * Texts and writing direction change together. Before anything is drawn in a language the texts can simply be
@@ -50,9 +45,14 @@ async function initApp() {
   const payload = initPayload(reply.data);
   const currencies = currencySelection(reply.data, selectCurrency(state));
   const languages = languageSelection(reply.data, language);
-  keep('setPrimaryCurrent', currencies, () => put(T.SET_CURRENCY, currencies));
-  keep('setPrimaryLanguage', languages, () => put(T.SET_LANGUAGE, languages));
-  keep('appData', payload, () => put(T.APP_INIT, payload));
+  setItem('setPrimaryCurrent', currencies);
+  setItem('setPrimaryLanguage', languages);
+  setItem('appData', payload);
+  // Equal settings redraw nothing.
+  const {initBoot} = AppStore.getState();
+  if (!same(initBoot.currencies, currencies)) put(T.SET_CURRENCY, currencies);
+  if (!same(initBoot.languages, languages)) put(T.SET_LANGUAGE, languages);
+  if (!same(initBoot.appData, payload.appData)) put(T.APP_INIT, payload);
   showLanguage(languages.primary_language.sort_code, language === undefined);
   return reply;
 }

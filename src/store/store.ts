@@ -6,7 +6,11 @@ import type {RootState} from './state';
 export type {RootState} from './state';
 
 /** The state that more than one screen needs, for the life of the process. */
-export const AppStore = configureStore({reducer: rootReducer});
+export const AppStore = configureStore({
+  reducer: rootReducer,
+  // In development these catch records that are changed in place; a whole catalogue takes them a moment.
+  middleware: defaults => defaults({immutableCheck: {warnAfter: 300}, serializableCheck: {warnAfter: 300}}),
+});
 
 /** Puts a value into the store; the type decides what it must be. */
 export function put<Type extends keyof Payloads>(type: Type, payload: Payloads[Type]) {
