@@ -1,0 +1,71 @@
+import {spawn, type ChildProcess} from 'node:child_process';
+import {createServer} from 'node:net';
+import {chromium, type Browser, type Page} from 'playwright-core';
+
+const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
+
+// Without these the browser looks for its maker's servers at every start.
+const args = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--disable-quic', '--no-first-run'];
+
+const freePort = () =>
+  new Promise<number>((resolve, reject) => {
+    const server = createServer();
+    server.on('error', reject);
+    server.listen(0, () => {
+      const address = server.address();
+      server.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
+    });
+  });
+
+/** A sandbox of this file's own with the exported app, and phones to use it with. */
+export class World {
+  private constructor(
+    readonly origin: string,
+    private readonly server: ChildProcess,
+    private readonly browser: Browser,
+  ) {}
+
+  static async start(): Promise<World> {
+    const port = await freePort();
+    const server = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
+      env: {...process.env, PORT: String(port)},
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
+    const origin = `http://localhost:${port}`;
+    for (let tries = 0; tries < 150; tries++) {
+      const up = await fetch(origin).then(
+        () => true,
+        () => false,
+      );
+      if (up) return new World(origin, server, await chromium.launch({executablePath, args}));
+      await new Promise(resolve => setTimeout(resolve, 200));
+    }
+    server.kill();
+    throw new Error('The sandbox did not start');
+  }
+
+  /** A fresh phone with the app open; `address` is the part after the origin. */
+  async phone(address = '/?tenant=1'): Promise<Page> {
+    const context = await this.browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true, locale: 'en-GB'});
+    const page = await context.newPage();
+    page.setDefaultTimeout(20_000);
+    await page.goto(this.origin + address);
+    return page;
+  }
+
+  /** One of the sandbox's controls: `/sandbox/<path>`. */
+  async control<Answer = unknown>(path: string, body?: object): Promise<Answer> {
+    const response = await fetch(`${this.origin}/sandbox/${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: {'content-type': 'application/json', accept: 'application/json'},
+      body: body && JSON.stringify(body),
+    });
+    if (!response.ok) throw new Error(`${path}: ${response.status} ${await response.text()}`);
+    return (await response.json()) as Answer;
+  }
+
+  async stop() {
+    await this.browser.close();
+    this.server.kill();
+  }
+}
