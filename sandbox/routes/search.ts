@@ -50,9 +50,10 @@ function hits({world, tenant, params}: Call, fits: (...texts: string[]) => boole
   ];
 }
 
-const hit = (response_type: string, id: number, name: string, image: ImageRef) => ({id, dataname: name, title: name, name, response_type, image_url: pictureUrl(image, 100)});
+const hit = (response_type: string, id: number, name: string, image: ImageRef | undefined) =>
+  ({id, dataname: name, title: name, name, response_type, image_url: image ? pictureUrl(image, 100) : ''});
 
 const categoryHit = (c: Category) => ({...hit('category', c.id, c.name, c.image), redirect_to: c.redirect_to, type: c.type, template_type_id: c.template_type_id ?? null, warning_page_id: c.warning_page_id ?? null});
 const brandHit = (b: Brand) => hit('brand', b.id, b.name, b.image);
 const vendorHit = (v: Vendor) => hit('vendor', v.id, v.name, v.image);
-const productHit = (p: Product) => hit('product', p.id, p.title, p.media[0]!.image.path);
+const productHit = (p: Product) => hit('product', p.id, p.title, p.media[0]?.image.path);

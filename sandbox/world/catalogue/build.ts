@@ -1,5 +1,5 @@
 import {placeAt} from '../city';
-import {drawn, iconRef, ORIGIN, type Tone} from '../picture';
+import {drawn, iconRef, imageRef, ORIGIN, type Tone} from '../picture';
 import {COLOURS, TAGS, type Extras, type Item, type More, type Shop, type TagName} from './draft';
 import type {AddonSet, Brand, Chef, MenuCategory, Product, ProductVariant, Vendor, VariantSet} from './records';
 
@@ -23,7 +23,7 @@ export function buildShop(shop: Shop, id: number, brands: readonly Brand[], chef
     address: place.address,
     phone_no: `+41 44 555 ${String(id).padStart(2, '0')} 0${id % 10}`,
     email: `hello@${slug}.example`,
-    banner: drawn('shop', shop.art, shop.tone),
+    banner: shop.bannerless ? {...drawn('shop', shop.art, shop.tone), image_path: ''} : drawn('shop', shop.art, shop.tone),
     image: drawn('logo', badge, shop.tone),
     logo: drawn('logo', badge, shop.tone),
     product_avg_average_rating: shop.rating ?? 0,
@@ -47,13 +47,16 @@ export function buildShop(shop: Shop, id: number, brands: readonly Brand[], chef
   return {vendor, products: items.map(({category, item}, i) => buildProduct(shop, slug, category, item, id * 10_000 + i + 1, extras, brands, chefs))};
 }
 
+/** Nobody drinks from a plate. */
+const DRINKS = ['beverage-box', 'cup-with-straw', 'glass-of-milk', 'hot-beverage', 'sake', 'teacup-without-handle', 'teapot', 'tropical-drink', 'tumbler-glass', 'jar'];
+
 const TONES: readonly Tone[] = ['peach', 'mint', 'lemon', 'sky', 'rose', 'leaf', 'lilac', 'sand'];
 
 function buildProduct(
   shop: Shop, slug: string, category: MenuCategory, [title, price, art, about, more = {}]: Item, id: number,
   extras: Record<string, AddonSet>, brands: readonly Brand[], chefs: readonly Chef[],
 ): Product {
-  const served = shop.kind === 'restaurant' || shop.kind === 'bakery';
+  const served = (shop.kind === 'restaurant' || shop.kind === 'bakery') && !DRINKS.includes(art.split(' ')[0]!);
   const service = shop.kind === 'household' || shop.kind === 'laundry';
   const tone = TONES[(id * 7) % TONES.length]!;
   const sku = more.sku ?? `${slug.slice(0, 12)}-${String(id % 10_000).padStart(4, '0')}`;
@@ -69,7 +72,7 @@ function buildProduct(
     variant: variants(id, sku, price, more, sets),
     variant_set: sets,
     add_on: (more.extras ?? []).map(name => extras[name] ?? missing(shop.name, name)),
-    media: pictures(served ? 'plate' : 'thing', art, tone),
+    media: more.picture === 'none' ? [] : more.picture === 'broken' ? [{image: {path: imageRef('/broken.webp')}}] : pictures(served ? 'plate' : 'thing', art, tone),
     category: {category_detail: {type_id: service ? 8 : 1, translation: [{name: category.name}]}},
     averageRating: more.rating === null ? null : (more.rating ?? 3.8 + ((id * 37) % 12) / 10).toFixed(1),
     is_wishlist: 1,

@@ -1,6 +1,5 @@
-import type {ServiceMode} from './records';
-import type {Kind} from './records';
 import type {Tone} from '../picture';
+import type {Kind, ServiceMode} from './records';
 
 /** How shops are written down. The records that the back end sends are made from these (`build.ts`). */
 export type Shop = {
@@ -13,6 +12,8 @@ export type Shop = {
   /** Icons for its banner; the first is its badge. */
   art: string;
   tone: Tone;
+  /** Some shops never sent a banner. */
+  bannerless?: true;
   rating?: number;
   fee?: number;
   modes?: readonly ServiceMode[];
@@ -52,6 +53,8 @@ export type More = {
   isNew?: true;
   /** A service for which a day and an hour are chosen. */
   scheduled?: true;
+  /** As it happens with real shops. */
+  picture?: 'broken' | 'none';
 };
 
 export const COLOURS = {
