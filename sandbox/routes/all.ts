@@ -7,6 +7,7 @@ import {catalogueRoutes} from './catalogue';
 import {checkoutRoutes} from './checkout';
 import {contentRoutes} from './content';
 import {homeRoutes} from './home';
+import {mapRoutes} from './maps';
 import {orderRoutes} from './orders';
 import {pageRoutes} from './payPages';
 import {promoRoutes} from './promos';
@@ -37,4 +38,5 @@ export const routes: readonly Route[] = [
   ...orderRoutes,
   ...storeRoutes,
   ...rideRoutes,
+  ...mapRoutes,
 ];

@@ -107,7 +107,7 @@ function savedPlace(user: User, number: number, street: string, house: number, f
     street: place.street,
     house_number: String(place.house),
     city: place.city,
-    state: place.city,
+    state: 'Limmat Valley',
     pincode: place.postcode,
     country: place.country,
     country_code: 'CH',
