@@ -12,6 +12,7 @@ import {orderRoutes} from './orders';
 import {pageRoutes} from './payPages';
 import {promoRoutes} from './promos';
 import {purseRoutes} from './purse';
+import {pushRoutes} from './push';
 import {rideRoutes} from './rides';
 import {searchRoutes} from './search';
 import {settingsRoutes} from './settings';
@@ -39,4 +40,5 @@ export const routes: readonly Route[] = [
   ...storeRoutes,
   ...rideRoutes,
   ...mapRoutes,
+  ...pushRoutes,
 ];

@@ -158,14 +158,17 @@ export const authRoutes = [
   }),
 ];
 
-function signInByPassword(call: Call, email: string, password: string): Envelope {
+type SignIn = Call<{fcm_token: string}>;
+
+function signInByPassword(call: SignIn, email: string, password: string): Envelope {
   const user = userBy(call.world, call.tenant, byEmail(email));
   if (!user || user.password !== password) return refused('E-mail address or password is not right.');
   return signIn(call, user);
 }
 
-function signIn(call: Call, user: User): Envelope {
-  const {world, tenant, device} = call;
+function signIn(call: SignIn, user: User): Envelope {
+  const {world, tenant, device, body} = call;
+  user.pushToken = body.fcm_token;
   const asks = tenant.preferences;
   if (asks.verify_email && !user.emailVerified && user.email) sendCode(world, tenant, user.email);
   if (asks.verify_phone && !user.phoneVerified && user.phone) sendCode(world, tenant, user.phone);

@@ -5,10 +5,10 @@ import {orderRow, statusReply} from '../replies/order';
 import {productRow} from '../replies/product';
 import {variantChoice} from '../world/catalogue';
 import {payBack} from '../world/checkout';
-import {ownedBy} from '../world/earlierOrders';
 import {amount, rateOf} from '../world/money';
 import {orderBy, ordersAt} from '../world/orderBook';
 import {isOver, moveOn, PLACED, statusOf, WAY, type OrderPart} from '../world/orders';
+import {ownedBy} from '../world/owners';
 import {pageOf} from './orders';
 
 /** Empty until a shop is chosen. */

@@ -20,6 +20,8 @@ export type User = {
   /** Has shops of its own, and sees their orders. */
   ownsShops: boolean;
   addresses: Address[];
+  /** Where push messages reach the device of the last sign-in. */
+  pushToken: string | null;
 };
 
 /** An entry of the address book, as the back end sends it. */
@@ -95,6 +97,7 @@ function newUser(id: number, tenantCode: string, account: string): User {
     picture: drawn('face', 'slightly-smiling-face', 'sand'),
     ownsShops: false,
     addresses: [],
+    pushToken: null,
   };
 }
 

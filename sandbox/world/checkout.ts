@@ -6,6 +6,7 @@ import {orderBy} from './orderBook';
 import {placeOrder, type Order, type OrderPart} from './orders';
 import type {Payment} from './payments';
 import {moveMoney, purseOf} from './purse';
+import {announceOrder} from './pushes';
 import type {Tenant, World} from './world';
 
 type Customer = {world: World; tenant: Tenant; user: User; now: number; rate: number};
@@ -60,6 +61,7 @@ export function order(customer: Customer, wish: Wish, {cart, bill, address}: Rea
     if (product.has_inventory) variant.quantity = Math.max(0, variant.quantity - line.quantity);
   }
   emptyCart(cart);
+  announceOrder(world, tenant, placed);
   return placed;
 }
 

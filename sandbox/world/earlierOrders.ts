@@ -3,6 +3,8 @@ import {billOf} from './bill';
 import {unscheduled, type Cart, type CartLine} from './cart';
 import type {Vendor} from './catalogue';
 import {placeOrder, type Order} from './orders';
+import {ownedBy, ownerIn} from './owners';
+import {announceOrder} from './pushes';
 import type {Tenant, World} from './world';
 
 const MINUTE = 60_000;
@@ -32,7 +34,7 @@ export function seedOrders(world: World, tenant: Tenant): void {
   orderFrom(world, tenant, mia, [kitchens[1]!], 40, now - 50 * MINUTE, `${tomorrow}T11:30:00.000Z`);
 
   // A year of work for the chart of a shop's owner, and one order that waits for his answer.
-  const owned = ownedBy(world, omarOf(world, tenant));
+  const owned = ownedBy(world, ownerIn(world, tenant));
   for (let i = 0; i < 60; i++) orderFrom(world, tenant, lena, [owned[i % owned.length]!], 50 + i, now - (i ** 2 / 10 + 0.2) * DAY);
   newShopOrder(world, tenant);
 }
@@ -41,15 +43,12 @@ export function seedOrders(world: World, tenant: Tenant): void {
 export function newShopOrder(world: World, tenant: Tenant): Order {
   const lena = userBy(world, tenant, byEmail('lena@example.com'))!;
   const number = world.books.orders.length;
-  const shops = ownedBy(world, omarOf(world, tenant));
+  const shops = ownedBy(world, ownerIn(world, tenant));
   const order = orderFrom(world, tenant, lena, [shops[number % shops.length]!], 200 + number, world.now());
   for (const part of order.parts) part.steps = [order.placedAt, Infinity, Infinity, Infinity, Infinity];
+  announceOrder(world, tenant, order);
   return order;
 }
-
-const omarOf = (world: World, tenant: Tenant) => userBy(world, tenant, byEmail('omar@example.com'));
-
-export const ownedBy = (world: World, user: User | undefined): Vendor[] => (user?.ownsShops ? world.catalogue.vendors.slice(0, 3) : []);
 
 function orderFrom(world: World, tenant: Tenant, user: User, shops: readonly Vendor[], number: number, placedAt: number, scheduledFor?: string): Order {
   const lines = shops.flatMap((vendor, v): CartLine[] => {

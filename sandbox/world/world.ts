@@ -1,6 +1,7 @@
 import {createAccounts, type Accounts} from './accounts';
 import {createBooks, type Books} from './books';
 import {createCatalogue, type Catalogue} from './catalogue';
+import type {Push} from './pushes';
 import {tenants, type Tenant} from './tenants';
 import type {Uploads} from './uploads';
 import type {Wishlists} from './wishlists';
@@ -19,10 +20,11 @@ export type World = {
   /** Carts, promo codes, orders and payments. */
   books: Books;
   uploads: Uploads;
+  pushes: Push[];
   wishlists: Wishlists;
 };
 
 export function createWorld(now: () => number): World {
   const all = tenants();
-  return {now, tenants: all, catalogue: createCatalogue(), accounts: createAccounts(all), books: createBooks(), uploads: new Map(), wishlists: new Map()};
+  return {now, tenants: all, catalogue: createCatalogue(), accounts: createAccounts(all), books: createBooks(), uploads: new Map(), pushes: [], wishlists: new Map()};
 }
