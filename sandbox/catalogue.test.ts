@@ -18,33 +18,49 @@ const behindTile: Record<string, (id: number) => string> = {
   Celebrity: () => '/celebrity/all',
 };
 
-test.each([1, 2, 3, 4, 5, 6, 7])('tenant %i: something stands behind every tile, shop and product', async number => {
-  const app = caller(sandbox, number);
-  Object.assign(app.headers, headers);
-  const home = (await app.post('/homepage', {type: 'delivery', address: '', ...headers})).data;
-  expect(home.vendors.length).toBeGreaterThan(0);
+test.each([1, 2, 3, 4, 5, 6, 7])(
+  'tenant %i: something stands behind every tile, shop and product',
+  async number => {
+    const app = caller(sandbox, number);
+    Object.assign(app.headers, headers);
+    const home = (await app.post('/homepage', {type: 'delivery', address: '', ...headers})).data;
+    expect(home.vendors.length).toBeGreaterThan(0);
 
-  for (const tile of home.categories.filter((category: any) => category.redirect_to !== 'Dispatcher')) {
-    const path = behindTile[tile.redirect_to]?.(tile.id) ?? `/category/${tile.id}${PAGE}&product_list=false`;
-    const {data} = await app.get(path);
-    const rows = Array.isArray(data) ? data : (data.listData.data ?? data.listData);
-    expect([tile.name, rows.length + (data.category?.childs?.length ?? 0)]).not.toContain(0);
-  }
-  for (const vendor of home.vendors) {
-    const {data} = await app.get(`/vendor/${vendor.id}${PAGE}`);
-    const [{data: headings}, detail] = [await app.post('/vendor/category/list', {vendor_id: vendor.id}), await app.get(`/product/${data.products.data[0].id}`)];
-    expect(detail.data.products.vendor.id).toBe(vendor.id);
-    expect((await app.get(`/vendor/${vendor.slug}/${headings[0].slug}${PAGE}`)).data.products.data).not.toHaveLength(0);
-  }
-  expect(sandbox.complaints).toEqual([]);
-});
+    for (const tile of home.categories.filter((category: any) => category.redirect_to !== 'Dispatcher')) {
+      const path =
+        behindTile[tile.redirect_to]?.(tile.id) ?? `/category/${tile.id}${PAGE}&product_list=false`;
+      const {data} = await app.get(path);
+      const rows = Array.isArray(data) ? data : (data.listData.data ?? data.listData);
+      expect([tile.name, rows.length + (data.category?.childs?.length ?? 0)]).not.toContain(0);
+    }
+    for (const vendor of home.vendors) {
+      const {data} = await app.get(`/vendor/${vendor.id}${PAGE}`);
+      const [{data: headings}, detail] = [
+        await app.post('/vendor/category/list', {vendor_id: vendor.id}),
+        await app.get(`/product/${data.products.data[0].id}`),
+      ];
+      expect(detail.data.products.vendor.id).toBe(vendor.id);
+      expect(
+        (await app.get(`/vendor/${vendor.slug}/${headings[0].slug}${PAGE}`)).data.products.data,
+      ).not.toHaveLength(0);
+    }
+    expect(sandbox.complaints).toEqual([]);
+  },
+);
 
 test('a variant answers exactly the options that were chosen', async () => {
   const app = caller(sandbox, 1);
-  const bouquet = sandbox.world.catalogue.products.find(product => product.title === 'Bouquet of the season')!;
+  const bouquet = sandbox.world.catalogue.products.find(
+    product => product.title === 'Bouquet of the season',
+  )!;
   const choose = (...titles: string[]) => {
-    const options = bouquet.variant_set.flatMap(set => set.options).filter(option => titles.includes(option.title));
-    return app.post(`/productByVariant/${bouquet.sku}`, {variants: options.map(o => o.variant_id), options: options.map(o => o.id)});
+    const options = bouquet.variant_set
+      .flatMap(set => set.options)
+      .filter(option => titles.includes(option.title));
+    return app.post(`/productByVariant/${bouquet.sku}`, {
+      variants: options.map(o => o.variant_id),
+      options: options.map(o => o.id),
+    });
   };
   expect((await choose('Medium', 'White')).data).toMatchObject({price: '45.00', product_id: bouquet.id});
   expect(await choose('Large', 'White')).toMatchObject({status: false, data: {variant_empty: true}});
@@ -71,8 +87,20 @@ test.each([
   {why: 'an unknown field', path: '/search/all', body: {keyword: 'pizza', colour: 'red'}, says: 'colour'},
   {why: 'a wrong type', path: '/search/all', body: {keyword: 5}, says: 'keyword'},
   {why: 'an unknown path', path: '/search/everything', body: {}, says: '/search/everything'},
-  {why: 'a missing header', path: '/search/all', body: {keyword: 'pizza'}, without: 'currency', says: 'currency'},
-  {why: 'a value that never was one', path: '/search/all', body: {keyword: 'pizza'}, language: 'undefined', says: 'language'},
+  {
+    why: 'a missing header',
+    path: '/search/all',
+    body: {keyword: 'pizza'},
+    without: 'currency',
+    says: 'currency',
+  },
+  {
+    why: 'a value that never was one',
+    path: '/search/all',
+    body: {keyword: 'pizza'},
+    language: 'undefined',
+    says: 'language',
+  },
 ])('$why is refused and reported', async ({path, body, without, language, says}) => {
   const app = caller(sandbox, 1);
   if (without) delete app.headers[without];
@@ -85,7 +113,9 @@ test('trouble: answers change places, and an ended session still gets a home pag
   const app = caller(sandbox, 1);
   sandbox.trouble.reversed = true;
   const arrived: string[] = [];
-  await Promise.all(['pizza', 'soup'].map(keyword => app.post('/search/all', {keyword}).then(() => arrived.push(keyword))));
+  await Promise.all(
+    ['pizza', 'soup'].map(keyword => app.post('/search/all', {keyword}).then(() => arrived.push(keyword))),
+  );
   expect(arrived).toEqual(['soup', 'pizza']);
 
   sandbox.trouble.reversed = false;

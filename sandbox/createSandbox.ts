@@ -40,7 +40,8 @@ async function answer(sandbox: Sandbox, request: Request): Promise<Response> {
   if (sandbox.trouble.offline || rule?.kind === 'drop') throw new TypeError('fetch failed');
   const delay = sandbox.trouble.delay + (rule?.delay ?? 0);
   if (delay) await wait(delay);
-  if (rule?.kind === 'refuse') return reply({status: false, error: 'Something went wrong on our side. Please try again.'}, 500);
+  if (rule?.kind === 'refuse')
+    return reply({status: false, error: 'Something went wrong on our side. Please try again.'}, 500);
   if (rule?.kind === 'expired') return reply({message: 'Your session has ended. Please log in again.'}, 401);
   try {
     const response = await dispatch(sandbox, request, url, path);
@@ -63,7 +64,8 @@ async function dispatch(sandbox: Sandbox, request: Request, url: URL, path: stri
   const tenant = checkHeaders(route, request.headers, world);
   const token = request.headers.get('authorization');
   const user = token ? userOfToken(world, tenant, token) : undefined;
-  if (token && !user && !FORGIVING.includes(path)) return reply({message: 'Your session has ended. Please log in again.'}, 401);
+  if (token && !user && !FORGIVING.includes(path))
+    return reply({message: 'Your session has ended. Please log in again.'}, 401);
   if (route.signedIn && !user) throw new Complaint('this call is for signed-in users');
   const result = await route.answer({
     world,

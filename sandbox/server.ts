@@ -18,7 +18,18 @@ const clock = {ahead: 0};
 const sandbox = createSandbox({now: () => Date.now() + clock.ahead});
 const app = new Hono();
 
-const HEADERS = ['authorization', 'code', 'currency', 'language', 'systemuser', 'timezone', 'latitude', 'longitude', 'device_token', 'content-type'];
+const HEADERS = [
+  'authorization',
+  'code',
+  'currency',
+  'language',
+  'systemuser',
+  'timezone',
+  'latitude',
+  'longitude',
+  'device_token',
+  'content-type',
+];
 app.use('*', cors({origin: '*', allowHeaders: HEADERS, maxAge: 86_400}));
 
 app.route('/sandbox', controlApp(sandbox, clock));
@@ -30,7 +41,8 @@ const answer = async (c: Context) => {
   try {
     const response = await sandbox.fetch(c.req.raw);
     for (const {to, code} of codes.slice(before.codes)) console.log(`Code for ${to}: ${code}`);
-    for (const {method, path, why} of sandbox.complaints.slice(before.complaints)) console.warn(`Refused ${method} ${path}: ${why}`);
+    for (const {method, path, why} of sandbox.complaints.slice(before.complaints))
+      console.warn(`Refused ${method} ${path}: ${why}`);
     return response;
   } catch (error) {
     // A call that "never arrives" ends without an answer, as it would on a train.
@@ -41,15 +53,25 @@ const answer = async (c: Context) => {
 };
 app.all('/api/v1/*', answer);
 // Pages and pictures that people open by themselves stand beside the API.
-const besides = new Set(routes.filter(route => route.headers === 'none').map(route => `/${route.path.split('/')[1]}/*`));
+const besides = new Set(
+  routes.filter(route => route.headers === 'none').map(route => `/${route.path.split('/')[1]}/*`),
+);
 for (const path of besides) app.all(path, answer);
 
 if (existsSync(dist)) {
   // The bundler puts a file's fingerprint into its name.
-  const age = (path: string) => (/[-.][0-9a-f]{16,}\./.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
+  const age = (path: string) =>
+    /[-.][0-9a-f]{16,}\./.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
   app.use('*', serveStatic({root: dist, onFound: (path, c) => c.header('cache-control', age(path))}));
   // Any other address is a screen of the app.
-  app.get('*', serveStatic({root: dist, path: 'index.html', onFound: (_, c) => c.header('cache-control', 'no-cache')}));
+  app.get(
+    '*',
+    serveStatic({root: dist, path: 'index.html', onFound: (_, c) => c.header('cache-control', 'no-cache')}),
+  );
 }
 
-serve({fetch: app.fetch, port}, () => console.log(`Open http://localhost:${port} for the app, http://localhost:${port}/sandbox to control the sandbox.`));
+serve({fetch: app.fetch, port}, () =>
+  console.log(
+    `Open http://localhost:${port} for the app, http://localhost:${port}/sandbox to control the sandbox.`,
+  ),
+);

@@ -29,26 +29,50 @@ export function controlApp(sandbox: Sandbox, clock: Clock): Hono {
   app.get('/', c => c.html(readFileSync(PAGE, 'utf8')));
   app.get('/state', c => c.json(state(sandbox, clock)));
 
-  const post = <Body extends ZodType>(path: string, body: Body, run: (fields: z.infer<Body>) => object | void) =>
+  const post = <Body extends ZodType>(
+    path: string,
+    body: Body,
+    run: (fields: z.infer<Body>) => object | void,
+  ) =>
     app.post(path, async c => {
       const fields = body.safeParse(JSON.parse((await c.req.text()) || '{}'));
       if (!fields.success) return c.json({error: z.prettifyError(fields.error)}, 400);
       return c.json(run(fields.data) ?? {});
     });
 
-  post('/trouble', z.strictObject({delay: z.number().nonnegative(), offline: z.boolean(), reversed: z.boolean(), rules: z.array(rule)}).partial(), fields =>
-    Object.assign(sandbox.trouble, fields));
+  post(
+    '/trouble',
+    z
+      .strictObject({
+        delay: z.number().nonnegative(),
+        offline: z.boolean(),
+        reversed: z.boolean(),
+        rules: z.array(rule),
+      })
+      .partial(),
+    fields => Object.assign(sandbox.trouble, fields),
+  );
   post('/fail', rule, fields => void sandbox.trouble.rules.push(fields));
 
   post('/order/next', z.strictObject({order: z.number().optional()}), ({order: id}) => {
     const {world} = sandbox;
-    const order = world.books.orders.findLast(o => (id ? o.id === id : o.parts.some(part => !isOver(part, world.now()))));
+    const order = world.books.orders.findLast(o =>
+      id ? o.id === id : o.parts.some(part => !isOver(part, world.now())),
+    );
     order?.parts.forEach(part => moveOn(part, world.now()));
-    return order ? {order: order.id, status: statusOf(order.parts[0]!, world.now())} : {error: 'no order is under way'};
+    return order
+      ? {order: order.id, status: statusOf(order.parts[0]!, world.now())}
+      : {error: 'no order is under way'};
   });
-  post('/order/new', z.strictObject({tenant}), fields => ({order: newShopOrder(sandbox.world, sandbox.world.tenants[fields.tenant - 1]!).id}));
+  post('/order/new', z.strictObject({tenant}), fields => ({
+    order: newShopOrder(sandbox.world, sandbox.world.tenants[fields.tenant - 1]!).id,
+  }));
 
-  post('/clock', z.strictObject({minutes: z.number()}), ({minutes}) => void (clock.ahead += minutes * 60_000));
+  post(
+    '/clock',
+    z.strictObject({minutes: z.number()}),
+    ({minutes}) => void (clock.ahead += minutes * 60_000),
+  );
   post('/reset', z.strictObject({}), () => {
     clock.ahead = 0;
     Object.assign(sandbox, {world: createWorld(sandbox.world.now), trouble: noTrouble(), complaints: []});
@@ -63,18 +87,26 @@ function state({world, trouble, complaints}: Sandbox, clock: Clock) {
     now: new Date(now).toISOString(),
     ahead: clock.ahead,
     tenants: world.tenants.map(({number, name, shows, code}) => ({number, name, shows, code})),
-    accounts: world.accounts.users.filter(user => user.tenantCode === world.tenants[0]!.code).map(({name, email, phone, dialCode}) => ({name, email, phone: `+${dialCode} ${phone}`})),
+    accounts: world.accounts.users
+      .filter(user => user.tenantCode === world.tenants[0]!.code)
+      .map(({name, email, phone, dialCode}) => ({name, email, phone: `+${dialCode} ${phone}`})),
     password: PASSWORD,
-    codes: world.accounts.codes.slice(-10).reverse().map(({to, code, at}) => ({to, code, at: new Date(at).toISOString()})),
+    codes: world.accounts.codes
+      .slice(-10)
+      .reverse()
+      .map(({to, code, at}) => ({to, code, at: new Date(at).toISOString()})),
     trouble,
     complaints,
-    orders: underWay.slice(-10).reverse().map(order => ({
-      id: order.id,
-      tenant: world.tenants.find(t => t.code === order.tenantCode)?.name,
-      customer: world.accounts.users.find(user => user.id === order.userId)?.name,
-      shop: order.parts[0]!.group.vendor.name,
-      status: statusOf(order.parts[0]!, now),
-    })),
+    orders: underWay
+      .slice(-10)
+      .reverse()
+      .map(order => ({
+        id: order.id,
+        tenant: world.tenants.find(t => t.code === order.tenantCode)?.name,
+        customer: world.accounts.users.find(user => user.id === order.userId)?.name,
+        shop: order.parts[0]!.group.vendor.name,
+        status: statusOf(order.parts[0]!, now),
+      })),
     payments: auditPayments(world),
   };
 }

@@ -11,7 +11,17 @@ const SETS: Record<HeaderSet, readonly string[]> = {
 };
 
 /** Headers that the back end knows; a browser adds others of its own. */
-const KNOWN = ['code', 'currency', 'language', 'systemuser', 'timezone', 'latitude', 'longitude', 'device_token', 'authorization'];
+const KNOWN = [
+  'code',
+  'currency',
+  'language',
+  'systemuser',
+  'timezone',
+  'latitude',
+  'longitude',
+  'device_token',
+  'authorization',
+];
 
 export function checkHeaders(route: Route, headers: Headers, world: World) {
   for (const name of [...SETS[route.headers], ...(route.also ?? [])]) {
@@ -19,9 +29,11 @@ export function checkHeaders(route: Route, headers: Headers, world: World) {
   }
   for (const name of KNOWN) {
     const value = headers.get(name);
-    if (value === 'undefined' || value === 'null' || value === 'NaN') throw new Complaint(`the header ${name} says ${value}`);
+    if (value === 'undefined' || value === 'null' || value === 'NaN')
+      throw new Complaint(`the header ${name} says ${value}`);
   }
-  const tenant = route.headers === 'none' ? world.tenants[0] : world.tenants.find(t => t.code === headers.get('code'));
+  const tenant =
+    route.headers === 'none' ? world.tenants[0] : world.tenants.find(t => t.code === headers.get('code'));
   if (!tenant) throw new Complaint('the header code names no tenant');
   return tenant;
 }
@@ -30,7 +42,9 @@ export function checkShape(what: string, shape: ZodType | undefined, value: unkn
   const result = (shape ?? z.strictObject({})).safeParse(value);
   if (result.success) return result.data;
   const first = result.error.issues[0];
-  throw new Complaint(`${what}${first?.path.length ? ` ${first.path.join('.')}` : ''}: ${first?.message ?? 'not as expected'}`);
+  throw new Complaint(
+    `${what}${first?.path.length ? ` ${first.path.join('.')}` : ''}: ${first?.message ?? 'not as expected'}`,
+  );
 }
 
 /** A number, or a text that reads as one: the back end takes both. */

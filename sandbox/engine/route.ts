@@ -27,7 +27,13 @@ export type Call<Body = unknown, Query = unknown> = {
 
 /** A plain record is the reply's envelope; a `Response` is sent as it is (pictures, pages). */
 export type Answer = Envelope | Response;
-export type Envelope = {status?: unknown; message?: unknown; data?: unknown; error?: string; [field: string]: unknown};
+export type Envelope = {
+  status?: unknown;
+  message?: unknown;
+  data?: unknown;
+  error?: string;
+  [field: string]: unknown;
+};
 
 export type Route<Body extends ZodType = ZodType, Query extends ZodType = ZodType> = {
   method: 'GET' | 'POST';

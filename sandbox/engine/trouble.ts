@@ -39,7 +39,8 @@ export function createTurnstile() {
     waiting.pop()?.();
     if (waiting.length) setTimeout(letGo, BETWEEN);
   };
-  return () => new Promise<void>(resolve => {
-    if (waiting.push(resolve) === 1) setTimeout(letGo, GATHER);
-  });
+  return () =>
+    new Promise<void>(resolve => {
+      if (waiting.push(resolve) === 1) setTimeout(letGo, GATHER);
+    });
 }

@@ -15,7 +15,8 @@ const ready = new Map<string, Promise<Uint8Array<ArrayBuffer> | undefined>>();
 
 /** A picture by its address: `/img/W/H/KIND/ICONS/TONE.webp`. The same address gives the same picture. */
 export async function pictureAnswer(address: string): Promise<Response> {
-  const [, width = '', height = '', path = ''] = /^\/img\/(\d+)\/(\d+)\/(.+)$/.exec(decodeURIComponent(address)) ?? [];
+  const [, width = '', height = '', path = ''] =
+    /^\/img\/(\d+)\/(\d+)\/(.+)$/.exec(decodeURIComponent(address)) ?? [];
   const size = {width: Number(width), height: Number(height)};
   if (!path || !inRange(size.width) || !inRange(size.height)) return new Response(null, {status: 404});
   if (path === 'broken.webp') return picture('this is no picture', 'image/webp');
@@ -34,7 +35,11 @@ const inRange = (pixels: number) => pixels > 0 && pixels <= LARGEST;
 const picture = (body: string | Uint8Array<ArrayBuffer>, type: string) =>
   new Response(body, {headers: {'content-type': type, 'cache-control': 'public, max-age=86400'}});
 
-async function render(key: string, path: string, size: {width: number; height: number}): Promise<Uint8Array<ArrayBuffer> | undefined> {
+async function render(
+  key: string,
+  path: string,
+  size: {width: number; height: number},
+): Promise<Uint8Array<ArrayBuffer> | undefined> {
   const file = join(folder, `${createHash('sha1').update(key).digest('hex')}.webp`);
   const kept = await readFile(file).catch(() => undefined);
   if (kept) return new Uint8Array(kept);
@@ -45,7 +50,10 @@ async function render(key: string, path: string, size: {width: number; height: n
   return bytes;
 }
 
-async function paint(path: string, size: {width: number; height: number}): Promise<Uint8Array<ArrayBuffer> | undefined> {
+async function paint(
+  path: string,
+  size: {width: number; height: number},
+): Promise<Uint8Array<ArrayBuffer> | undefined> {
   const poster = /^poster\/([\w-]+)\.webp$/.exec(path)?.[1] ?? '';
   if (isPoster(poster)) return new Uint8Array(await drawPoster(poster, size));
   const drawing = draw(path, size);
@@ -66,4 +74,5 @@ function draw(path: string, size: {width: number; height: number}): string | und
   return scenes[kind as keyof typeof scenes]({...size, icons, tone, seed: seedOf(path)});
 }
 
-const seedOf = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.codePointAt(0)!) % 9973, 1);
+const seedOf = (text: string) =>
+  [...text].reduce((sum, letter) => (sum * 31 + letter.codePointAt(0)!) % 9973, 1);

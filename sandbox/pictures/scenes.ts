@@ -40,11 +40,18 @@ function ground({width, height, tone, seed}: Scene): string {
   <circle cx="${width * (1 - x)}" cy="${height * 0.98}" r="${size * 0.26}" fill="#fff" opacity="0.22"/>`;
 }
 
-export const shadow = (x: number, y: number, width: number, height = width * 0.24) => `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${height / 2}" fill="url(#shade)"/>`;
+export const shadow = (x: number, y: number, width: number, height = width * 0.24) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${height / 2}" fill="url(#shade)"/>`;
 
 /** A dish seen from above, with what is in it around the rim. */
 function plate(scene: Scene): string {
-  const {width, height, icons: [dish, ...rest], seed, tone} = scene;
+  const {
+    width,
+    height,
+    icons: [dish, ...rest],
+    seed,
+    tone,
+  } = scene;
   const x = width / 2;
   const y = height / 2;
   const r = Math.min(width, height) * 0.43;
@@ -54,13 +61,16 @@ function plate(scene: Scene): string {
     return shadow(at, up + r * 0.26, r * 0.62) + icon(name, at, up, r * 0.62, (seed % 5) * 8 - 16 + i * 20);
   });
   const [light, middle] = TONES[tone];
-  return svg(scene, `${ground(scene)}
+  return svg(
+    scene,
+    `${ground(scene)}
     <circle cx="${x}" cy="${y + r * 0.08}" r="${r * 1.16}" fill="url(#under)"/>
     <circle cx="${x}" cy="${y}" r="${r}" fill="#fff"/>
     <circle cx="${x}" cy="${y}" r="${r * 0.93}" fill="none" stroke="${seed % 2 ? middle : light}" stroke-width="${r * 0.035}"/>
     <circle cx="${x}" cy="${y}" r="${r * 0.76}" fill="#F1EEE8"/>
     <circle cx="${x}" cy="${y - r * 0.02}" r="${r * 0.74}" fill="#FAF8F4"/>
-    ${shadow(x, y + r * 0.6, r * 1.5, r * 0.5)}${icon(dish!, x, y, r * 1.42, (seed % 3) * 5 - 5)}${around.join('')}`);
+    ${shadow(x, y + r * 0.6, r * 1.5, r * 0.5)}${icon(dish!, x, y, r * 1.42, (seed % 3) * 5 - 5)}${around.join('')}`,
+  );
 }
 
 /** Articles standing side by side, the first in front. */
@@ -68,7 +78,11 @@ function thing(scene: Scene): string {
   const {width, height, icons, seed} = scene;
   const size = Math.min(width, height) * (icons.length > 1 ? 0.52 : 0.6);
   const base = height / 2 + size * 0.5;
-  const places = [[0, 0, 1], [0.52, -0.2, 0.72], [-0.54, -0.22, 0.66]] as const;
+  const places = [
+    [0, 0, 1],
+    [0.52, -0.2, 0.72],
+    [-0.54, -0.22, 0.66],
+  ] as const;
   const drawn = icons.slice(0, 3).map((name, i) => {
     const [dx, dy, scale] = places[i]!;
     const x = width / 2 + dx * size;
@@ -91,15 +105,21 @@ function shop(scene: Scene): string {
     const own = size * [0, 0.74, 0.56, 0.66, 0.5, 0.6][Math.min(rank, 5)]!;
     const x = width / 2 + sign * size * (0.16 + rank * 0.58);
     const y = base - own * 0.46 - (rank % 2 ? 0.02 : 0.16) * size;
-    return shadow(x, y + own * 0.46, own * 1.05) + icon(icons[(i + 1) % icons.length]!, x, y, own, sign * (((seed + i) % 4) * 3));
+    return (
+      shadow(x, y + own * 0.46, own * 1.05) +
+      icon(icons[(i + 1) % icons.length]!, x, y, own, sign * (((seed + i) % 4) * 3))
+    );
   });
   const [light, middle, deep] = TONES[tone];
   const edge = base - size * 0.34;
-  return svg(scene, `${ground(scene)}
+  return svg(
+    scene,
+    `${ground(scene)}
     <rect y="${edge}" width="${width}" height="${height - edge}" fill="${middle}"/>
     <rect y="${edge}" width="${width}" height="${height - edge}" fill="${deep}" opacity="0.22"/>
     <rect y="${edge}" width="${width}" height="${Math.max(2, size * 0.02)}" fill="${light}" opacity="0.7"/>
-    ${side.reverse().join('')}${shadow(width / 2, base, size * 1.1)}${icon(icons[0]!, width / 2, base - size * 0.48, size)}`);
+    ${side.reverse().join('')}${shadow(width / 2, base, size * 1.1)}${icon(icons[0]!, width / 2, base - size * 0.48, size)}`,
+  );
 }
 
 /** A badge in the shop's deep shade. */
@@ -107,10 +127,13 @@ function logo(scene: Scene): string {
   const {width, height, icons, tone} = scene;
   const [light, middle, deep] = TONES[tone];
   const r = Math.min(width, height) / 2;
-  return svg(scene, `<defs><linearGradient id="badge" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${middle}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
+  return svg(
+    scene,
+    `<defs><linearGradient id="badge" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${middle}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
     <rect width="${width}" height="${height}" fill="url(#badge)"/>
     <circle cx="${width / 2}" cy="${height / 2}" r="${r * 0.72}" fill="${light}"/>
-    ${icon(icons[0]!, width / 2, height / 2, r * 0.92)}`);
+    ${icon(icons[0]!, width / 2, height / 2, r * 0.92)}`,
+  );
 }
 
 function face(scene: Scene): string {

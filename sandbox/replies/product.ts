@@ -29,10 +29,16 @@ function common(call: Asked, product: Product) {
     category: product.category,
     variant: product.variant.map(({options, ...variant}) => ({...variant, multiplier: rate})),
     variant_multiplier: rate,
-    add_on: product.add_on.map(set => ({...set, setoptions: set.setoptions.map(option => ({...option, multiplier: rate}))})),
+    add_on: product.add_on.map(set => ({
+      ...set,
+      setoptions: set.setoptions.map(option => ({...option, multiplier: rate})),
+    })),
     averageRating: product.averageRating,
     is_wishlist: product.is_wishlist,
-    inwishlist: call.user && call.world.wishlists.get(call.user.id)?.includes(product.id) ? {product_id: product.id} : null,
+    inwishlist:
+      call.user && call.world.wishlists.get(call.user.id)?.includes(product.id)
+        ? {product_id: product.id}
+        : null,
     has_inventory: product.has_inventory,
     sell_when_out_of_stock: product.sell_when_out_of_stock,
     batch_count: product.batch_count,
@@ -44,10 +50,18 @@ function common(call: Asked, product: Product) {
 }
 
 /** A product as a row of a list. */
-export const productRow = (call: Asked, product: Product) => ({...common(call, product), media: product.media.slice(0, 1), variantSet: product.variant_set});
+export const productRow = (call: Asked, product: Product) => ({
+  ...common(call, product),
+  media: product.media.slice(0, 1),
+  variantSet: product.variant_set,
+});
 
 /** A product by itself, with all of its pictures. */
-export const productDetail = (call: Asked, product: Product) => ({...common(call, product), product_media: product.media, variant_set: product.variant_set});
+export const productDetail = (call: Asked, product: Product) => ({
+  ...common(call, product),
+  product_media: product.media,
+  variant_set: product.variant_set,
+});
 
 /** A variant, in the product's shape: it takes the product's place on the screen. */
 export const variantDetail = (call: Asked, product: Product, variant: ProductVariant) => ({

@@ -19,10 +19,15 @@ export function placeOf(call: Pick<Call, 'headers'>, named: Place = {}): Point {
   return distance(point, CENTRE) > ELSEWHERE ? CENTRE : point;
 }
 
-const number = (value: unknown): number | undefined => (value === '' || value === null || value === undefined ? undefined : Number(value));
+const number = (value: unknown): number | undefined =>
+  value === '' || value === null || value === undefined ? undefined : Number(value);
 
 /** A vendor as lists, carts and orders show it. */
-export function vendorReply(call: Pick<Call, 'headers' | 'now'>, vendor: Vendor, from: Point = placeOf(call)) {
+export function vendorReply(
+  call: Pick<Call, 'headers' | 'now'>,
+  vendor: Vendor,
+  from: Point = placeOf(call),
+) {
   const {kind, cuisine, place, modes, hours, takesPreorders, sellsAlone, menu, ...record} = vendor;
   const metres = distance(place, from);
   const open = isOpen(vendor, call.now);

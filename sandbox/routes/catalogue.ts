@@ -28,7 +28,11 @@ export const catalogueRoutes = [
     method: 'GET',
     path: '/category/:id',
     headers: 'code',
-    query: z.strictObject({...page, type: mode.optional(), product_list: z.enum(['true', 'false']).optional()}),
+    query: z.strictObject({
+      ...page,
+      type: mode.optional(),
+      product_list: z.enum(['true', 'false']).optional(),
+    }),
     answer: call => {
       const {world, params, query} = call;
       const category = found(categoryOf(world, params.id!), 'category', params.id!);
@@ -36,15 +40,23 @@ export const catalogueRoutes = [
       if (query.product_list !== undefined) {
         const products = productsOf(category, world.catalogue.vendors, world.catalogue.products);
         return done({
-          category: {...categoryRecord(category), childs: category.redirect_to === 'Subcategory' ? [] : children.map(categoryRecord)},
+          category: {
+            ...categoryRecord(category),
+            childs: category.redirect_to === 'Subcategory' ? [] : children.map(categoryRecord),
+          },
           filterData: filtersOf(products),
           listData: {data: pageOf(products, query).map(p => productRow(call, p))},
         });
       }
       const head = {category: categoryRecord(category), filterData: []};
-      if (category.redirect_to === 'Subcategory') return done({...head, listData: children.map(categoryRecord)});
-      if (category.redirect_to === 'Brand') return done({...head, listData: {data: pageOf(world.catalogue.brands, query)}});
-      return done({...head, listData: {data: pageOf(vendorsIn(call, category, query.type), query).map(v => vendorReply(call, v))}});
+      if (category.redirect_to === 'Subcategory')
+        return done({...head, listData: children.map(categoryRecord)});
+      if (category.redirect_to === 'Brand')
+        return done({...head, listData: {data: pageOf(world.catalogue.brands, query)}});
+      return done({
+        ...head,
+        listData: {data: pageOf(vendorsIn(call, category, query.type), query).map(v => vendorReply(call, v))},
+      });
     },
   }),
 
@@ -62,7 +74,11 @@ export const catalogueRoutes = [
     query: z.strictObject(page),
     answer: call => {
       const vendor = vendorNamed(call, call.params.vendor!);
-      return vendorPage(call, vendor, vendor.menu.find(category => category.slug === call.params.category));
+      return vendorPage(
+        call,
+        vendor,
+        vendor.menu.find(category => category.slug === call.params.category),
+      );
     },
   }),
   route({
@@ -70,20 +86,27 @@ export const catalogueRoutes = [
     path: '/vendor/category/list',
     headers: 'base',
     body: z.strictObject({vendor_id: numeric}),
-    answer: ({world, body}) => done(found(vendorOf(world, body.vendor_id), 'vendor', body.vendor_id).menu.map(menuRecord)),
+    answer: ({world, body}) =>
+      done(found(vendorOf(world, body.vendor_id), 'vendor', body.vendor_id).menu.map(menuRecord)),
   }),
 
-  ...(['category', 'vendor', 'brand', 'celebrity'] as const).map(what => route({
-    method: 'POST',
-    path: `/${what}/filters/:id`,
-    headers: 'base',
-    query: z.strictObject(page),
-    body: filterBody,
-    answer: call => {
-      const products = filtered(listed(call, what, Number(call.params.id)), call.body, rateOf(call.headers));
-      return done({data: pageOf(products, call.query).map(p => productRow(call, p))});
-    },
-  })),
+  ...(['category', 'vendor', 'brand', 'celebrity'] as const).map(what =>
+    route({
+      method: 'POST',
+      path: `/${what}/filters/:id`,
+      headers: 'base',
+      query: z.strictObject(page),
+      body: filterBody,
+      answer: call => {
+        const products = filtered(
+          listed(call, what, Number(call.params.id)),
+          call.body,
+          rateOf(call.headers),
+        );
+        return done({data: pageOf(products, call.query).map(p => productRow(call, p))});
+      },
+    }),
+  ),
 
   route({
     method: 'GET',
@@ -91,9 +114,17 @@ export const catalogueRoutes = [
     headers: 'base',
     query: z.strictObject(page),
     answer: call => {
-      const brand = found(call.world.catalogue.brands.find(b => b.id === Number(call.params.id)), 'brand', call.params.id!);
+      const brand = found(
+        call.world.catalogue.brands.find(b => b.id === Number(call.params.id)),
+        'brand',
+        call.params.id!,
+      );
       const products = listed(call, 'brand', brand.id);
-      return done({brand, products: {data: pageOf(products, call.query).map(p => productRow(call, p))}, filterVariant: filtersOf(products)});
+      return done({
+        brand,
+        products: {data: pageOf(products, call.query).map(p => productRow(call, p))},
+        filterVariant: filtersOf(products),
+      });
     },
   }),
   route({
@@ -126,9 +157,18 @@ export const catalogueRoutes = [
     headers: 'base',
     answer: call => {
       const product = found(productOf(call.world, call.params.id!), 'product', call.params.id!);
-      const related = call.world.catalogue.products.filter(p => p.vendorId === product.vendorId && p.id !== product.id);
-      const nearest = related.toSorted((a, b) => Number(b.menuCategoryId === product.menuCategoryId) - Number(a.menuCategoryId === product.menuCategoryId));
-      return done({products: productDetail(call, product), relatedProducts: nearest.slice(0, 6).map(p => productRow(call, p))});
+      const related = call.world.catalogue.products.filter(
+        p => p.vendorId === product.vendorId && p.id !== product.id,
+      );
+      const nearest = related.toSorted(
+        (a, b) =>
+          Number(b.menuCategoryId === product.menuCategoryId) -
+          Number(a.menuCategoryId === product.menuCategoryId),
+      );
+      return done({
+        products: productDetail(call, product),
+        relatedProducts: nearest.slice(0, 6).map(p => productRow(call, p)),
+      });
     },
   }),
   route({
@@ -138,8 +178,12 @@ export const catalogueRoutes = [
     body: z.strictObject({variants: z.array(numeric), options: z.array(numeric)}),
     answer: call => {
       const {product} = found(variantBySku(call.world, call.params.sku!), 'product', call.params.sku!);
-      const variant = product.variant.find(v => call.body.options.every(option => v.options.includes(option)));
-      return variant ? done(variantDetail(call, product, variant)) : refused('This combination is not made.', {variant_empty: true});
+      const variant = product.variant.find(v =>
+        call.body.options.every(option => v.options.includes(option)),
+      );
+      return variant
+        ? done(variantDetail(call, product, variant))
+        : refused('This combination is not made.', {variant_empty: true});
     },
   }),
 ];
@@ -150,42 +194,69 @@ function found<T>(record: T | undefined, what: string, id: number | string): T {
 }
 
 /** By its id or its slug: both stand in addresses. */
-const vendorNamed = ({world}: Call, name: string) => found(vendorOf(world, name) ?? world.catalogue.vendors.find(v => v.slug === name), 'vendor', name);
+const vendorNamed = ({world}: Call, name: string) =>
+  found(vendorOf(world, name) ?? world.catalogue.vendors.find(v => v.slug === name), 'vendor', name);
 
 function vendorsIn(call: Call, category: Category, served?: Vendor['modes'][number]): Vendor[] {
   const from = placeOf(call);
   return call.world.catalogue.vendors.filter(
-    vendor => holds(category, vendor) && (!served || vendor.modes.includes(served)) && (!call.tenant.preferences.is_hyperlocal || delivers(vendor, from)),
+    vendor =>
+      holds(category, vendor) &&
+      (!served || vendor.modes.includes(served)) &&
+      (!call.tenant.preferences.is_hyperlocal || delivers(vendor, from)),
   );
 }
 
 /** The products of one list. A vendor's list may also be one heading of its menu. */
-function listed({world}: Pick<Call, 'world'>, what: 'category' | 'vendor' | 'brand' | 'celebrity', id: number): Product[] {
+function listed(
+  {world}: Pick<Call, 'world'>,
+  what: 'category' | 'vendor' | 'brand' | 'celebrity',
+  id: number,
+): Product[] {
   const {products, vendors} = world.catalogue;
   if (what === 'brand') return products.filter(p => p.brandId === id);
   if (what === 'celebrity') return products.filter(p => p.chefId === id);
   const category = categoryOf(world, id);
-  return category ? productsOf(category, vendors, products) : products.filter(p => p.vendorId === id || p.menuCategoryId === id);
+  return category
+    ? productsOf(category, vendors, products)
+    : products.filter(p => p.vendorId === id || p.menuCategoryId === id);
 }
 
 function vendorPage(call: Call<unknown, Page>, vendor: Vendor, category?: MenuCategory) {
   const products = listed(call, 'vendor', category?.id ?? vendor.id);
-  const whole = !category && call.query.page === 1 && (vendor.vendor_templete_id === 5 || vendor.is_show_products_with_category);
+  const whole =
+    !category &&
+    call.query.page === 1 &&
+    (vendor.vendor_templete_id === 5 || vendor.is_show_products_with_category);
   return done({
     vendor: vendorReply(call, vendor),
     filterData: filtersOf(products),
     products: {data: pageOf(products, call.query).map(p => productRow(call, p))},
-    categories: whole ? vendor.menu.map(heading => ({
-      id: heading.id,
-      category: menuRecord(heading),
-      products: products.filter(p => p.menuCategoryId === heading.id).map(p => productRow(call, p)),
-    })) : [],
+    categories: whole
+      ? vendor.menu.map(heading => ({
+          id: heading.id,
+          category: menuRecord(heading),
+          products: products.filter(p => p.menuCategoryId === heading.id).map(p => productRow(call, p)),
+        }))
+      : [],
   });
 }
 
-const categoryRecord = ({kinds, cuisine, parentId, ...category}: Category) => ({...category, avatar: category.image});
+const categoryRecord = ({kinds, cuisine, parentId, ...category}: Category) => ({
+  ...category,
+  avatar: category.image,
+});
 
 function menuRecord({id, name, slug, art}: MenuCategory) {
   const image = drawn('plate', art, 'sand');
-  return {id, name, slug, image, avatar: image, icon: image, type: {id: 1, title: 'Product', redirect_to: 'Product'}, translation: [{name, title: name}]};
+  return {
+    id,
+    name,
+    slug,
+    image,
+    avatar: image,
+    icon: image,
+    type: {id: 1, title: 'Product', redirect_to: 'Product'},
+    translation: [{name, title: name}],
+  };
 }

@@ -6,7 +6,19 @@ import {pageReply, pages, vendorPaperSlugs} from '../world/pages';
 
 const flag = z.enum(['0', '1']);
 const file = z.instanceof(Blob);
-const texts = ['full_name', 'email', 'phone_number', 'title', 'dialCode', 'password', 'confirm_password', 'name', 'address', 'website', 'countryData'] as const;
+const texts = [
+  'full_name',
+  'email',
+  'phone_number',
+  'title',
+  'dialCode',
+  'password',
+  'confirm_password',
+  'name',
+  'address',
+  'website',
+  'countryData',
+] as const;
 
 export const contentRoutes = [
   route({
@@ -43,7 +55,10 @@ export const contentRoutes = [
     path: '/vendor/register',
     headers: 'device',
     body: z.strictObject({
-      ...(Object.fromEntries(texts.map(name => [name, z.string()])) as Record<(typeof texts)[number], z.ZodString>),
+      ...(Object.fromEntries(texts.map(name => [name, z.string()])) as Record<
+        (typeof texts)[number],
+        z.ZodString
+      >),
       vendor_description: z.union([z.string(), file]),
       delivery: flag,
       dine_in: flag,
@@ -54,9 +69,11 @@ export const contentRoutes = [
       ...Object.fromEntries(vendorPaperSlugs.map(slug => [slug, z.union([z.string(), file]).optional()])),
     }),
     answer: ({body}) => {
-      if (!body.full_name.trim() || !body.name.trim()) return refused('Please tell us your name and the name of your shop.');
+      if (!body.full_name.trim() || !body.name.trim())
+        return refused('Please tell us your name and the name of your shop.');
       if (!/^\S+@\S+\.\S+$/.test(body.email)) return refused('Please enter a valid email.');
-      if (body.password.length < 6 || body.password !== body.confirm_password) return refused('The passwords must be the same and at least 6 characters long.');
+      if (body.password.length < 6 || body.password !== body.confirm_password)
+        return refused('The passwords must be the same and at least 6 characters long.');
       if (body.check_conditions !== '1') return refused('Please accept the terms and conditions.');
       return done(undefined, 'Thank you! We call you back within two working days.');
     },

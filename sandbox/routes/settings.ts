@@ -24,7 +24,11 @@ function settings(tenant: Tenant) {
       country: {code: 'CH', phonecode: 41},
       preferences: tenant.preferences,
     },
-    currencies: currencies.map(({rate, ...currency}, i) => ({currency, currency_id: currency.id, is_primary: i === 0})),
+    currencies: currencies.map(({rate, ...currency}, i) => ({
+      currency,
+      currency_id: currency.id,
+      is_primary: i === 0,
+    })),
     languages: tenant.languages.map((code, i) => {
       const language = languages.find(l => l.sort_code === code)!;
       return {language, language_id: language.id, is_primary: i === 0};
@@ -32,6 +36,8 @@ function settings(tenant: Tenant) {
     banners,
     mobile_banners: banners,
     domain_link: ORIGIN,
-    dynamic_tutorial: Array.from({length: tenant.intro}, (_, i) => ({file_name: imageRef(`/poster/intro-${i + 1}.webp`)})),
+    dynamic_tutorial: Array.from({length: tenant.intro}, (_, i) => ({
+      file_name: imageRef(`/poster/intro-${i + 1}.webp`),
+    })),
   };
 }

@@ -13,20 +13,31 @@ const QUESTIONS = [
 ];
 
 /** Rides name the category too; couriers do not. */
-export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path => route({
-  method: 'POST',
-  path,
-  headers: 'base',
-  query: z.strictObject(page),
-  body: z.strictObject({locations: z.array(z.strictObject({latitude: numeric, longitude: numeric})).min(1)}),
-  answer: ({world, headers, params, query, body}) => {
-    const vehicles = world.catalogue.products.filter(product => product.vendorId === Number(params.vendor));
-    const shown = vehicles.slice((query.page - 1) * query.limit, query.page * query.limit);
-    return done({products: {data: shown.map(vehicle => vehicleReply(vehicle, body.locations, headers))}, loyalty_amount_saved: 0});
-  },
-}));
+export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
+  route({
+    method: 'POST',
+    path,
+    headers: 'base',
+    query: z.strictObject(page),
+    body: z.strictObject({
+      locations: z.array(z.strictObject({latitude: numeric, longitude: numeric})).min(1),
+    }),
+    answer: ({world, headers, params, query, body}) => {
+      const vehicles = world.catalogue.products.filter(product => product.vendorId === Number(params.vendor));
+      const shown = vehicles.slice((query.page - 1) * query.limit, query.page * query.limit);
+      return done({
+        products: {data: shown.map(vehicle => vehicleReply(vehicle, body.locations, headers))},
+        loyalty_amount_saved: 0,
+      });
+    },
+  }),
+);
 
-function vehicleReply(vehicle: Call['world']['catalogue']['products'][number], stops: Point[], headers: Headers) {
+function vehicleReply(
+  vehicle: Call['world']['catalogue']['products'][number],
+  stops: Point[],
+  headers: Headers,
+) {
   const fare = fareOf(vehicle, stops);
   const rate = rateOf(headers);
   return {

@@ -17,7 +17,9 @@ export const wishlistRoutes = [
       const {world, user, query} = call;
       const newestFirst = (world.wishlists.get(user!.id) ?? []).toReversed();
       const shown = newestFirst.slice((query.page - 1) * query.limit, query.page * query.limit);
-      return done({data: shown.map(id => ({id, product_id: id, product: productRow(call, productOf(world, id)!)}))});
+      return done({
+        data: shown.map(id => ({id, product_id: id, product: productRow(call, productOf(world, id)!)})),
+      });
     },
   }),
   route({
@@ -29,7 +31,10 @@ export const wishlistRoutes = [
       const product = productOf(world, params.product!);
       if (!product) throw new Complaint(`there is no product ${params.product}`);
       const marked = toggleWish(world.wishlists, user!.id, product.id);
-      return done(undefined, marked ? 'Product has been added to your wishlist.' : 'Product has been removed from your wishlist.');
+      return done(
+        undefined,
+        marked ? 'Product has been added to your wishlist.' : 'Product has been removed from your wishlist.',
+      );
     },
   }),
 ];

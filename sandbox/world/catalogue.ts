@@ -17,16 +17,26 @@ export type Catalogue = {
 
 export function createCatalogue(): Catalogue {
   const built = shops.map((shop, i) => buildShop(shop, i + 1, brands, chefs));
-  return {vendors: built.map(b => b.vendor), products: built.flatMap(b => b.products), categories, brands, chefs};
+  return {
+    vendors: built.map(b => b.vendor),
+    products: built.flatMap(b => b.products),
+    categories,
+    brands,
+    chefs,
+  };
 }
 
-const byId = <T extends {id: number}>(records: readonly T[], id: number | string): T | undefined => records.find(r => r.id === Number(id));
+const byId = <T extends {id: number}>(records: readonly T[], id: number | string): T | undefined =>
+  records.find(r => r.id === Number(id));
 
 export const vendorOf = (world: World, id: number | string) => byId(world.catalogue.vendors, id);
 export const productOf = (world: World, id: number | string) => byId(world.catalogue.products, id);
 export const categoryOf = (world: World, id: number | string) => byId(world.catalogue.categories, id);
 
-export function variantBySku(world: World, sku: string): {product: Product; variant: ProductVariant} | undefined {
+export function variantBySku(
+  world: World,
+  sku: string,
+): {product: Product; variant: ProductVariant} | undefined {
   for (const product of world.catalogue.products) {
     const variant = product.variant.find(v => v.sku === sku);
     if (variant) return {product, variant};
@@ -46,4 +56,6 @@ export function addonOption(world: World, id: number): {set: AddonSet; option: A
 
 /** What a cart line says of the variant: "Size: Large". */
 export const variantChoice = (product: Product, variant: ProductVariant): {title: string; option: string}[] =>
-  product.variant_set.flatMap(set => set.options.filter(o => variant.options.includes(o.id)).map(o => ({title: set.title, option: o.title})));
+  product.variant_set.flatMap(set =>
+    set.options.filter(o => variant.options.includes(o.id)).map(o => ({title: set.title, option: o.title})),
+  );

@@ -11,4 +11,9 @@ const TABLE: Record<string, [name: string, nativeName: string]> = {
   pt: ['Portuguese', 'Português'],
 };
 
-export const languages = Object.entries(TABLE).map(([sort_code, [name, nativeName]], i) => ({id: i + 1, name, nativeName, sort_code}));
+export const languages = Object.entries(TABLE).map(([sort_code, [name, nativeName]], i) => ({
+  id: i + 1,
+  name,
+  nativeName,
+  sort_code,
+}));

@@ -32,14 +32,37 @@ export const pages: readonly Page[] = [
     description: `<p>We began with one bicycle and eleven shops. Today more than thirty kitchens, bakeries and workshops of Limmatstadt are on board.</p>
       <p><img src="${pictureUrl(drawn('shop', 'bicycle bread red-apple', 'leaf'), 800, 400)}" alt="A bicycle with groceries"></p><p>We still know all of them by name.</p>`,
   },
-  {id: 4, slug: 'sell-with-us', title: 'Sell with us', type_of_form: 1, description: '<h2>Open your shop here</h2><p>Tell us what you make. We call you back within two working days.</p>'},
-  {id: 5, slug: 'drive-with-us', title: 'Drive with us', type_of_form: 2, description: '<h2>Your roads, your hours</h2><p>By bicycle, scooter or van: fill in the form and pick up your bag on Monday.</p>'},
+  {
+    id: 4,
+    slug: 'sell-with-us',
+    title: 'Sell with us',
+    type_of_form: 1,
+    description:
+      '<h2>Open your shop here</h2><p>Tell us what you make. We call you back within two working days.</p>',
+  },
+  {
+    id: 5,
+    slug: 'drive-with-us',
+    title: 'Drive with us',
+    type_of_form: 2,
+    description:
+      '<h2>Your roads, your hours</h2><p>By bicycle, scooter or van: fill in the form and pick up your bag on Monday.</p>',
+  },
 ];
 
-const paper = (id: number, name: string, file_type: 'Pdf' | 'Image' | 'Text', is_required: 0 | 1) =>
-  ({id, name, file_type, is_required, primary: {name, slug: name.toLowerCase().replaceAll(' ', '_')}});
+const paper = (id: number, name: string, file_type: 'Pdf' | 'Image' | 'Text', is_required: 0 | 1) => ({
+  id,
+  name,
+  file_type,
+  is_required,
+  primary: {name, slug: name.toLowerCase().replaceAll(' ', '_')},
+});
 
-const vendorPapers = [paper(1, 'Trade licence', 'Pdf', 1), paper(2, 'Photo of the shop', 'Image', 0), paper(3, 'Tax number', 'Text', 1)];
+const vendorPapers = [
+  paper(1, 'Trade licence', 'Pdf', 1),
+  paper(2, 'Photo of the shop', 'Image', 0),
+  paper(3, 'Tax number', 'Text', 1),
+];
 
 /** Names under which the papers of a new shop arrive. */
 export const vendorPaperSlugs = vendorPapers.map(document => document.primary.slug);
@@ -48,9 +71,19 @@ export const pageReply = ({id, title, description, type_of_form}: Page) => ({
   id,
   page_detail: {id, primary: {title, description, type_of_form}},
   vendor_registration_documents: type_of_form === 1 ? vendorPapers : [],
-  driver_registration_documents: type_of_form === 2 ? [paper(11, 'Driving licence', 'Image', 1), paper(12, 'Insurance', 'Pdf', 0), paper(13, 'Languages you speak', 'Text', 0)] : [],
+  driver_registration_documents:
+    type_of_form === 2
+      ? [
+          paper(11, 'Driving licence', 'Image', 1),
+          paper(12, 'Insurance', 'Pdf', 0),
+          paper(13, 'Languages you speak', 'Text', 0),
+        ]
+      : [],
   tags: ['Groceries', 'Hot food', 'Heavy things', 'Nights', 'Weekends'].map((name, i) => ({id: i + 1, name})),
   teams: ['Old Town', 'Lakeside', 'Harbour'].map((name, i) => ({id: i + 1, name})),
-  transport_types: ['bicycle', 'motor-scooter', 'automobile', 'delivery-truck'].map((icon, i) => ({id: i + 1, image: pictureUrl(iconRef(icon), 160)})),
+  transport_types: ['bicycle', 'motor-scooter', 'automobile', 'delivery-truck'].map((icon, i) => ({
+    id: i + 1,
+    image: pictureUrl(iconRef(icon), 160),
+  })),
   terms_and_conditions: `${ORIGIN}/pages/terms-conditions`,
 });

@@ -41,9 +41,23 @@ export type Preferences = {
   Record<Switch, 0 | 1>;
 
 type Switch =
-  | 'delivery_check' | 'takeaway_check' | 'dinein_check' | 'is_hyperlocal' | 'subscription_mode' | 'off_scheduling_at_cart' | 'celebrity_check'
-  | 'verify_email' | 'verify_phone' | 'tip_before_order' | 'tip_after_order' | 'pickup_delivery_service_area' | 'gifting'
-  | 'google_login' | 'fb_login' | 'twitter_login' | 'apple_login';
+  | 'delivery_check'
+  | 'takeaway_check'
+  | 'dinein_check'
+  | 'is_hyperlocal'
+  | 'subscription_mode'
+  | 'off_scheduling_at_cart'
+  | 'celebrity_check'
+  | 'verify_email'
+  | 'verify_phone'
+  | 'tip_before_order'
+  | 'tip_after_order'
+  | 'pickup_delivery_service_area'
+  | 'gifting'
+  | 'google_login'
+  | 'fb_login'
+  | 'twitter_login'
+  | 'apple_login';
 
 const usual: Preferences = {
   primary_color: '#2F7D5B',
@@ -85,18 +99,28 @@ const usual: Preferences = {
 
 export const tenantCode = (number: number) => `a0000${number}`;
 
-type Draft = Pick<Tenant, 'name' | 'shows' | 'tone' | 'categories'> & Partial<Tenant> & {icon: string; differs: Partial<Preferences>};
+type Draft = Pick<Tenant, 'name' | 'shows' | 'tone' | 'categories'> &
+  Partial<Tenant> & {icon: string; differs: Partial<Preferences>};
 
 const drafts: readonly Draft[] = [
   {
     name: 'Basil & Co',
-    shows: 'First design, gradient bar. Shops near a place, three service modes, all sign-ins, both verifications.',
+    shows:
+      'First design, gradient bar. Shops near a place, three service modes, all sign-ins, both verifications.',
     icon: 'herb',
     tone: 'leaf',
     categories: [201, 202, 203, 206, 204, 205, 207, 208, 209, 214, 213],
     languages: ['en', 'ar', 'es', 'de', 'fr', 'tr', 'sv', 'zh', 'ru', 'pt'],
     differs: {
-      dinein_check: 1, is_hyperlocal: 1, verify_email: 1, verify_phone: 1, gifting: 1, google_login: 1, fb_login: 1, twitter_login: 1, apple_login: 1,
+      dinein_check: 1,
+      is_hyperlocal: 1,
+      verify_email: 1,
+      verify_phone: 1,
+      gifting: 1,
+      google_login: 1,
+      fb_login: 1,
+      twitter_login: 1,
+      apple_login: 1,
     },
   },
   {
@@ -107,8 +131,14 @@ const drafts: readonly Draft[] = [
     categories: [201, 203, 202, 206, 205, 210, 214, 207, 213],
     intro: 2,
     differs: {
-      home_page_style: 2, tab_bar_style: 2, primary_color: '#D9482B', secondary_color: '#2D3142', home_tag_line: 'Fresh, fast, by bicycle',
-      google_login: 1, apple_login: 1, verify_email: 1,
+      home_page_style: 2,
+      tab_bar_style: 2,
+      primary_color: '#D9482B',
+      secondary_color: '#2D3142',
+      home_tag_line: 'Fresh, fast, by bicycle',
+      google_login: 1,
+      apple_login: 1,
+      verify_email: 1,
     },
   },
   {
@@ -118,9 +148,21 @@ const drafts: readonly Draft[] = [
     tone: 'lilac',
     categories: [201, 202, 203, 218, 213, 212, 204, 205, 207, 208, 209, 206, 214, 210],
     differs: {
-      home_page_style: 3, tab_bar_style: 4, primary_color: '#6C4AB6', secondary_color: '#F08A5D', home_tag_line: 'The whole market in your pocket',
-      dinein_check: 1, is_hyperlocal: 1, celebrity_check: 1, gifting: 1, google_login: 1, apple_login: 1,
-      delivery_nomenclature: 'Bring it', takeaway_nomenclature: 'Collect', dinein_nomenclature: 'Eat there', vendors_nomenclature: 'Stalls',
+      home_page_style: 3,
+      tab_bar_style: 4,
+      primary_color: '#6C4AB6',
+      secondary_color: '#F08A5D',
+      home_tag_line: 'The whole market in your pocket',
+      dinein_check: 1,
+      is_hyperlocal: 1,
+      celebrity_check: 1,
+      gifting: 1,
+      google_login: 1,
+      apple_login: 1,
+      delivery_nomenclature: 'Bring it',
+      takeaway_nomenclature: 'Collect',
+      dinein_nomenclature: 'Eat there',
+      vendors_nomenclature: 'Stalls',
     },
   },
   {
@@ -130,8 +172,16 @@ const drafts: readonly Draft[] = [
     tone: 'lemon',
     categories: [215, 216, 210, 201, 206],
     differs: {
-      home_page_style: 4, tab_bar_style: 5, primary_color: '#1F3A5F', secondary_color: '#F6C445', business_type: 'taxi', home_tag_line: 'There in minutes',
-      takeaway_check: 0, is_hyperlocal: 1, vendors_nomenclature: 'Fleets', verify_phone: 1,
+      home_page_style: 4,
+      tab_bar_style: 5,
+      primary_color: '#1F3A5F',
+      secondary_color: '#F6C445',
+      business_type: 'taxi',
+      home_tag_line: 'There in minutes',
+      takeaway_check: 0,
+      is_hyperlocal: 1,
+      vendors_nomenclature: 'Fleets',
+      verify_phone: 1,
     },
   },
   {
@@ -141,7 +191,12 @@ const drafts: readonly Draft[] = [
     tone: 'sand',
     categories: [210, 211, 201, 202, 209, 217],
     differs: {
-      tab_bar_style: 3, primary_color: '#8A5A44', secondary_color: '#2A9D8F', home_tag_line: 'We carry it', takeaway_check: 0, pickup_delivery_service_area: 1,
+      tab_bar_style: 3,
+      primary_color: '#8A5A44',
+      secondary_color: '#2A9D8F',
+      home_tag_line: 'We carry it',
+      takeaway_check: 0,
+      pickup_delivery_service_area: 1,
     },
   },
   {
@@ -151,7 +206,13 @@ const drafts: readonly Draft[] = [
     tone: 'slate',
     categories: [201, 203, 206],
     differs: {
-      tab_bar_style: undefined, primary_color: '#33415C', secondary_color: '#7D8597', takeaway_check: 0, subscription_mode: 0, tip_before_order: 0, tip_after_order: 0,
+      tab_bar_style: undefined,
+      primary_color: '#33415C',
+      secondary_color: '#7D8597',
+      takeaway_check: 0,
+      subscription_mode: 0,
+      tip_before_order: 0,
+      tip_after_order: 0,
     },
   },
   {
@@ -165,15 +226,16 @@ const drafts: readonly Draft[] = [
   },
 ];
 
-export const tenants = (): Tenant[] => drafts.map(({icon, differs, ...draft}, i) => ({
-  languages: ['en', 'de', 'fr', 'ar'],
-  intro: 0,
-  ...draft,
-  number: i + 1,
-  code: tenantCode(i + 1),
-  logo: imageRef(`/logo/${icon}/${draft.tone}.webp`),
-  preferences: {...usual, ...differs},
-}));
+export const tenants = (): Tenant[] =>
+  drafts.map(({icon, differs, ...draft}, i) => ({
+    languages: ['en', 'de', 'fr', 'ar'],
+    intro: 0,
+    ...draft,
+    number: i + 1,
+    code: tenantCode(i + 1),
+    logo: imageRef(`/logo/${icon}/${draft.tone}.webp`),
+    preferences: {...usual, ...differs},
+  }));
 
 export function offers(tenant: Tenant, mode: ServiceMode): boolean {
   const {delivery_check, takeaway_check, dinein_check} = tenant.preferences;

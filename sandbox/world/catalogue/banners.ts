@@ -27,7 +27,9 @@ const rides: readonly [PosterName, Target?][] = [['ride'], ['van']];
 export function bannersOf(tenant: Tenant): Banner[] {
   // The words on them are English; where people read something else first, the things speak for themselves.
   const picture = (name: PosterName) =>
-    tenant.languages[0] === 'en' ? imageRef(`/poster/${name}.webp`) : drawn('shop', posters[name].icons.join(' '), posters[name].tone);
+    tenant.languages[0] === 'en'
+      ? imageRef(`/poster/${name}.webp`)
+      : drawn('shop', posters[name].icons.join(' '), posters[name].tone);
   return (tenant.preferences.home_page_style === 4 ? rides : shops).map(([name, target], i) => ({
     id: i + 1,
     image: i % 2 ? picture(name) : {path: picture(name)},

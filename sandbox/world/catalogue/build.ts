@@ -1,10 +1,24 @@
 import {placeAt} from '../city';
 import {drawn, iconRef, imageRef, ORIGIN, type Tone} from '../picture';
 import {COLOURS, TAGS, type Extras, type Item, type More, type Shop, type TagName} from './draft';
-import type {AddonSet, Brand, Chef, MenuCategory, Product, ProductVariant, Vendor, VariantSet} from './records';
+import type {
+  AddonSet,
+  Brand,
+  Chef,
+  MenuCategory,
+  Product,
+  ProductVariant,
+  Vendor,
+  VariantSet,
+} from './records';
 
 /** A shop's place in the list of shops gives its id, and all ids of its menu follow from that. */
-export function buildShop(shop: Shop, id: number, brands: readonly Brand[], chefs: readonly Chef[]): {vendor: Vendor; products: Product[]} {
+export function buildShop(
+  shop: Shop,
+  id: number,
+  brands: readonly Brand[],
+  chefs: readonly Chef[],
+): {vendor: Vendor; products: Product[]} {
   const place = placeAt(...shop.at);
   const slug = slugOf(shop.name);
   const badge = shop.art.split(' ')[0]!;
@@ -23,7 +37,9 @@ export function buildShop(shop: Shop, id: number, brands: readonly Brand[], chef
     address: place.address,
     phone_no: `+41 44 555 ${String(id).padStart(2, '0')} 0${id % 10}`,
     email: `hello@${slug}.example`,
-    banner: shop.bannerless ? {...drawn('shop', shop.art, shop.tone), image_path: ''} : drawn('shop', shop.art, shop.tone),
+    banner: shop.bannerless
+      ? {...drawn('shop', shop.art, shop.tone), image_path: ''}
+      : drawn('shop', shop.art, shop.tone),
     image: drawn('logo', badge, shop.tone),
     logo: drawn('logo', badge, shop.tone),
     product_avg_average_rating: shop.rating ?? 0,
@@ -36,7 +52,11 @@ export function buildShop(shop: Shop, id: number, brands: readonly Brand[], chef
     kind: shop.kind,
     cuisine: shop.cuisine,
     place,
-    modes: shop.modes ?? ['delivery', 'takeaway', ...(shop.kind === 'restaurant' ? ['dine_in' as const] : [])],
+    modes: shop.modes ?? [
+      'delivery',
+      'takeaway',
+      ...(shop.kind === 'restaurant' ? ['dine_in' as const] : []),
+    ],
     hours: shop.hours ?? [0, 24],
     takesPreorders: Boolean(shop.preorders),
     sellsAlone: Boolean(shop.alone),
@@ -44,19 +64,42 @@ export function buildShop(shop: Shop, id: number, brands: readonly Brand[], chef
   };
   const extras = extrasOf(shop, id);
   const items = menu.flatMap(category => shop.menu[category.name]!.map(item => ({category, item})));
-  return {vendor, products: items.map(({category, item}, i) => buildProduct(shop, slug, category, item, id * 10_000 + i + 1, extras, brands, chefs))};
+  return {
+    vendor,
+    products: items.map(({category, item}, i) =>
+      buildProduct(shop, slug, category, item, id * 10_000 + i + 1, extras, brands, chefs),
+    ),
+  };
 }
 
 /** Nobody drinks from a plate. */
-const DRINKS = ['beverage-box', 'cup-with-straw', 'glass-of-milk', 'hot-beverage', 'sake', 'teacup-without-handle', 'teapot', 'tropical-drink', 'tumbler-glass', 'jar'];
+const DRINKS = [
+  'beverage-box',
+  'cup-with-straw',
+  'glass-of-milk',
+  'hot-beverage',
+  'sake',
+  'teacup-without-handle',
+  'teapot',
+  'tropical-drink',
+  'tumbler-glass',
+  'jar',
+];
 
 const TONES: readonly Tone[] = ['peach', 'mint', 'lemon', 'sky', 'rose', 'leaf', 'lilac', 'sand'];
 
 function buildProduct(
-  shop: Shop, slug: string, category: MenuCategory, [title, price, art, about, more = {}]: Item, id: number,
-  extras: Record<string, AddonSet>, brands: readonly Brand[], chefs: readonly Chef[],
+  shop: Shop,
+  slug: string,
+  category: MenuCategory,
+  [title, price, art, about, more = {}]: Item,
+  id: number,
+  extras: Record<string, AddonSet>,
+  brands: readonly Brand[],
+  chefs: readonly Chef[],
 ): Product {
-  const served = (shop.kind === 'restaurant' || shop.kind === 'bakery') && !DRINKS.includes(art.split(' ')[0]!);
+  const served =
+    (shop.kind === 'restaurant' || shop.kind === 'bakery') && !DRINKS.includes(art.split(' ')[0]!);
   const service = shop.kind === 'household' || shop.kind === 'laundry';
   const tone = TONES[(id * 7) % TONES.length]!;
   const sku = more.sku ?? `${slug.slice(0, 12)}-${String(id % 10_000).padStart(4, '0')}`;
@@ -72,7 +115,12 @@ function buildProduct(
     variant: variants(id, sku, price, more, sets),
     variant_set: sets,
     add_on: (more.extras ?? []).map(name => extras[name] ?? missing(shop.name, name)),
-    media: more.picture === 'none' ? [] : more.picture === 'broken' ? [{image: {path: imageRef('/broken.webp')}}] : pictures(served ? 'plate' : 'thing', art, tone),
+    media:
+      more.picture === 'none'
+        ? []
+        : more.picture === 'broken'
+          ? [{image: {path: imageRef('/broken.webp')}}]
+          : pictures(served ? 'plate' : 'thing', art, tone),
     category: {category_detail: {type_id: service ? 8 : 1, translation: [{name: category.name}]}},
     averageRating: more.rating === null ? null : (more.rating ?? 3.8 + ((id * 37) % 12) / 10).toFixed(1),
     is_wishlist: 1,
@@ -111,18 +159,46 @@ function variantSets(more: More): VariantSet[] {
     variant_type_id: type,
     title,
     type,
-    options: options.map(([name, hexacode]) => ({id: optionId(type, name), title: name, hexacode, variant_id: type})),
+    options: options.map(([name, hexacode]) => ({
+      id: optionId(type, name),
+      title: name,
+      hexacode,
+      variant_id: type,
+    })),
   });
   return [
-    ...(more.sizes ? [set(SIZE, 'Size', Object.keys(more.sizes).map(name => [name, '']))] : []),
-    ...(more.colours ? [set(COLOUR, 'Colour', more.colours.map(name => [name, COLOURS[name]]))] : []),
+    ...(more.sizes
+      ? [
+          set(
+            SIZE,
+            'Size',
+            Object.keys(more.sizes).map(name => [name, '']),
+          ),
+        ]
+      : []),
+    ...(more.colours
+      ? [
+          set(
+            COLOUR,
+            'Colour',
+            more.colours.map(name => [name, COLOURS[name]]),
+          ),
+        ]
+      : []),
   ];
 }
 
-function variants(productId: number, sku: string, price: number, more: More, sets: VariantSet[]): ProductVariant[] {
+function variants(
+  productId: number,
+  sku: string,
+  price: number,
+  more: More,
+  sets: VariantSet[],
+): ProductVariant[] {
   const sizes = Object.entries(more.sizes ?? {'': price});
   const colours: readonly string[] = more.colours ?? [''];
-  const made = sizes.flatMap(([size, amount]) => colours.map(colour => ({size, colour, amount})))
+  const made = sizes
+    .flatMap(([size, amount]) => colours.map(colour => ({size, colour, amount})))
     .filter(({size, colour}) => `${size}/${colour}` !== more.lacks);
   return made.map(({size, colour, amount}, i) => ({
     id: productId * 100 + i,
@@ -130,14 +206,22 @@ function variants(productId: number, sku: string, price: number, more: More, set
     price: amount.toFixed(2),
     multiplier: 1,
     quantity: more.stock ?? 100,
-    options: sets.flatMap(set => set.options.filter(o => o.title === size || o.title === colour).map(o => o.id)),
+    options: sets.flatMap(set =>
+      set.options.filter(o => o.title === size || o.title === colour).map(o => o.id),
+    ),
   }));
 }
 
 function extrasOf(shop: Shop, vendorId: number): Record<string, AddonSet> {
   const record = ([title, {min = 0, max, options}]: [string, Extras], i: number): [string, AddonSet] => {
     const addon_id = vendorId * 100 + i + 1;
-    const setoptions = Object.entries(options).map(([name, price], k) => ({id: addon_id * 100 + k + 1, addon_id, title: name, price: price.toFixed(2), multiplier: 1}));
+    const setoptions = Object.entries(options).map(([name, price], k) => ({
+      id: addon_id * 100 + k + 1,
+      addon_id,
+      title: name,
+      price: price.toFixed(2),
+      multiplier: 1,
+    }));
     return [title, {addon_id, title, min_select: min, max_select: max, setoptions}];
   };
   return Object.fromEntries(Object.entries(shop.extras ?? {}).map(record));
@@ -158,6 +242,11 @@ function missing(where: string, what: string): never {
 }
 
 export const slugOf = (name: string) =>
-  name.normalize('NFD').replace(/[̀-ͯ]/g, '').toLowerCase().replace(/[^a-z0-9]+/g, '-').replace(/^-|-$/g, '');
+  name
+    .normalize('NFD')
+    .replace(/[̀-ͯ]/g, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');

@@ -58,11 +58,22 @@ export type More = {
 };
 
 export const COLOURS = {
-  White: '#FFFFFF', Red: '#D64545', Pink: '#F2A7BD', Yellow: '#F2C94C', Green: '#5B8C5A', Blue: '#3E6FA8', Black: '#222222', Sand: '#D9C3A0',
+  White: '#FFFFFF',
+  Red: '#D64545',
+  Pink: '#F2A7BD',
+  Yellow: '#F2C94C',
+  Green: '#5B8C5A',
+  Blue: '#3E6FA8',
+  Black: '#222222',
+  Sand: '#D9C3A0',
 } as const;
 export type ColourName = keyof typeof COLOURS;
 
 export const TAGS = {
-  Vegetarian: 'leafy-green', Vegan: 'seedling', Spicy: 'hot-pepper', 'House favourite': 'glowing-star', 'Gluten-free': 'ear-of-corn',
+  Vegetarian: 'leafy-green',
+  Vegan: 'seedling',
+  Spicy: 'hot-pepper',
+  'House favourite': 'glowing-star',
+  'Gluten-free': 'ear-of-corn',
 } as const;
 export type TagName = keyof typeof TAGS;

@@ -1,6 +1,12 @@
 import type {Product, VariantSet} from './records';
 
-export type Filter = {variants: number[]; options: number[]; brands: number[]; order_type: string; range: string};
+export type Filter = {
+  variants: number[];
+  options: number[];
+  brands: number[];
+  order_type: string;
+  range: string;
+};
 
 /** The app's slider ends here; whoever leaves it there means no limit. */
 const NO_LIMIT = 50_000;
@@ -25,9 +31,15 @@ export function filtered(products: readonly Product[], filter: Filter, rate: num
   filter.variants.forEach((type, i) => wanted.set(type, [...(wanted.get(type) ?? []), filter.options[i]!]));
   const fits = (product: Product) => {
     const shown = price(product) * rate;
-    return shown >= min && (max >= NO_LIMIT || shown <= max)
-      && (!filter.brands.length || filter.brands.includes(product.brandId ?? 0))
-      && (!wanted.size || product.variant.some(variant => [...wanted.values()].every(options => options.some(o => variant.options.includes(o)))));
+    return (
+      shown >= min &&
+      (max >= NO_LIMIT || shown <= max) &&
+      (!filter.brands.length || filter.brands.includes(product.brandId ?? 0)) &&
+      (!wanted.size ||
+        product.variant.some(variant =>
+          [...wanted.values()].every(options => options.some(o => variant.options.includes(o))),
+        ))
+    );
   };
   const found = products.filter(fits);
   const order = ORDERS[filter.order_type];

@@ -2,14 +2,31 @@ import {drawn, type Tone} from '../picture';
 import type {Brand, Chef} from './records';
 
 const chef = (id: number, name: string, face: string, tone: Tone, desc: string): Chef => ({
-  id, name, translation: [{title: name}], avatar: drawn('face', face, tone), image: drawn('face', face, tone), desc,
+  id,
+  name,
+  translation: [{title: name}],
+  avatar: drawn('face', face, tone),
+  image: drawn('face', face, tone),
+  desc,
 });
 
 /** Cooks whose favourites the "Collections" show. Their names cover most letter groups; nobody begins with U to X. */
 export const chefs: readonly Chef[] = [
-  chef(1, 'Ada Morandi', 'woman-cook', 'tomato', 'Grew up between two bakeries and still argues about crusts'),
+  chef(
+    1,
+    'Ada Morandi',
+    'woman-cook',
+    'tomato',
+    'Grew up between two bakeries and still argues about crusts',
+  ),
   chef(2, 'Bruno Akande', 'man-cook-medium-dark', 'lemon', 'Smoke, patience and a very small grill'),
-  chef(3, 'Esra Demirkan', 'woman-with-headscarf-medium-light', 'mint', 'Cooks her grandmother’s recipes, shortened'),
+  chef(
+    3,
+    'Esra Demirkan',
+    'woman-with-headscarf-medium-light',
+    'mint',
+    'Cooks her grandmother’s recipes, shortened',
+  ),
   chef(4, 'Kenji Aramaki', 'man-cook-light', 'sky', 'Has made the same broth every day for eleven years'),
   chef(5, 'Nilufar Rahimi', 'woman-cook-medium', 'lilac', 'Rice is never a side dish'),
   chef(6, 'Otto Lindqvist', 'person-beard', 'sand', 'Ferments whatever stands still'),
@@ -18,7 +35,11 @@ export const chefs: readonly Chef[] = [
 ];
 
 const brand = (id: number, name: string, icon: string, tone: Tone): Brand => ({
-  id, name, translation: [{title: name, brand_id: id}], image: drawn('logo', icon, tone), icon: drawn('logo', icon, tone),
+  id,
+  name,
+  translation: [{title: name, brand_id: id}],
+  image: drawn('logo', icon, tone),
+  icon: drawn('logo', icon, tone),
 });
 
 export const brands: readonly Brand[] = [

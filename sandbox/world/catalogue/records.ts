@@ -6,7 +6,17 @@ export type ServiceMode = 'delivery' | 'dine_in' | 'takeaway';
 export type Flag = 0 | 1;
 
 /** What decides in which home categories a shop and its articles stand. */
-export type Kind = 'restaurant' | 'bakery' | 'grocery' | 'pharmacy' | 'flowers' | 'gifts' | 'household' | 'laundry' | 'courier' | 'taxi';
+export type Kind =
+  | 'restaurant'
+  | 'bakery'
+  | 'grocery'
+  | 'pharmacy'
+  | 'flowers'
+  | 'gifts'
+  | 'household'
+  | 'laundry'
+  | 'courier'
+  | 'taxi';
 
 export type Vendor = {
   id: number;
@@ -59,7 +69,13 @@ export type ProductVariant = {
 export type VariantOption = {id: number; title: string; hexacode: string; variant_id: number};
 export type VariantSet = {variant_type_id: number; title: string; type: 1 | 2; options: VariantOption[]};
 export type AddonOption = {id: number; addon_id: number; title: string; price: string; multiplier: number};
-export type AddonSet = {addon_id: number; title: string; min_select: number; max_select: number; setoptions: AddonOption[]};
+export type AddonSet = {
+  addon_id: number;
+  title: string;
+  min_select: number;
+  max_select: number;
+  setoptions: AddonOption[];
+};
 export type ProductTag = {tag_id: number; tag: {id: number; translations: {name: string}[]; icon: ImageRef}};
 export type Media = {image: {path: ImageRef}};
 
@@ -91,5 +107,18 @@ export type Product = {
   isNew: boolean;
 };
 
-export type Brand = {id: number; name: string; translation: {title: string; brand_id: number}[]; image: ImageRef; icon: ImageRef};
-export type Chef = {id: number; name: string; translation: {title: string}[]; avatar: ImageRef; image: ImageRef; desc: string};
+export type Brand = {
+  id: number;
+  name: string;
+  translation: {title: string; brand_id: number}[];
+  image: ImageRef;
+  icon: ImageRef;
+};
+export type Chef = {
+  id: number;
+  name: string;
+  translation: {title: string}[];
+  avatar: ImageRef;
+  image: ImageRef;
+  desc: string;
+};

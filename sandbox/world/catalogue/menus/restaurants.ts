@@ -1,4 +1,4 @@
-import type {Shop} from './draft';
+import type {Shop} from '../draft';
 
 const pizzaSizes = (small: number) => ({'26 cm': small, '32 cm': small + 3.5, '40 cm, for two': small + 9});
 

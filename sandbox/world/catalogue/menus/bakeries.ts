@@ -1,4 +1,4 @@
-import type {Shop} from './draft';
+import type {Shop} from '../draft';
 
 export const bakeries: readonly Shop[] = [
   {

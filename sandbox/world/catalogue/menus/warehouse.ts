@@ -1,4 +1,4 @@
-import type {Item, Shop} from './draft';
+import type {Item, Shop} from '../draft';
 
 /** Each heading: what there is, what it looks like, where prices begin, and whose brand stands on some of it. */
 const SHELVES: Record<string, readonly [kinds: readonly string[], art: string, price: number, brand?: string]> = {

@@ -1,4 +1,4 @@
-import type {Shop} from './draft';
+import type {Shop} from '../draft';
 
 const sizes = (small: number, medium: number, large: number) => ({Small: small, Medium: medium, Large: large});
 const clothes = (price: number) => ({S: price, M: price, L: price});

@@ -1,4 +1,4 @@
-import type {Shop} from './draft';
+import type {Shop} from '../draft';
 
 const service = {kind: 'household', modes: ['delivery'], fee: 0} as const;
 const wash = {kind: 'laundry', modes: ['delivery'], fee: 4.9} as const;

@@ -1,4 +1,4 @@
-import type {Shop} from './draft';
+import type {Shop} from '../draft';
 
 const byWeight = (kilo: number) => ({'500 g': Math.round(kilo * 5) / 10, '1 kg': kilo, '2 kg': Math.round(kilo * 19) / 10});
 
