@@ -1,0 +1,21 @@
+import {ApiError} from '@/api/failure';
+import {Strings} from '@/languages/strings';
+import {currentAttempt} from '@/store/attempt';
+import {selectCartCount} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+
+/**
+ * Wraps what changes a cart: a payment was made, or is being made, for the cart as it is. Until its order is
+ * accepted nothing in it may change, wherever in the app somebody tries.
+ */
+export const unlessPaying =
+  <Arguments extends unknown[], Reply>(call: (...given: Arguments) => Promise<Reply>) =>
+  async (...given: Arguments): Promise<Reply> => {
+    const attempt = selectCartCount(AppStore.getState()) > 0 ? currentAttempt() : undefined;
+    if (attempt) throw new ApiError('refused', lockText(attempt));
+    return call(...given);
+  };
+
+/** Why the cart cannot be changed. */
+export const lockText = ({paid, sentAt}: {paid?: unknown; sentAt?: number}) =>
+  paid ? Strings.ALREADY_PAID : sentAt === undefined ? Strings.PAYMENT_OPEN : Strings.ORDER_UNANSWERED;

@@ -1,0 +1,31 @@
+import type {CartDetail} from './records';
+import {scannedTable, tableChoices} from './tables';
+
+const cart = {
+  id: 1,
+  products: [{vendor_id: 12, vendor_products: []}],
+  vendor_details: {
+    vendor_address: {id: 12},
+    vendor_tables: [
+      {id: 31, table_number: 1, category: {title: 'Terrace'}, seating_number: 2},
+      {id: 32, table_number: '4', category: {title: 'Hall'}, seating_number: 6},
+      {id: 33},
+    ],
+  },
+} as CartDetail;
+
+test.each([
+  ['its number decides, not its place', 'https://shop.example/x?id=12&name=Pizza%20Place&table=4', 32],
+  ['a number that the vendor lacks', 'https://shop.example/x?id=12&name=Pizza%20Place&table=7', undefined],
+  ['a cart from elsewhere', 'https://shop.example/x?id=13&name=Noodle%20Bar&table=4', undefined],
+  ['another kind of link', 'https://shop.example/x', undefined],
+])('scanned table: %s', (_, link, id) => expect(scannedTable(cart, link)?.id).toBe(id));
+
+test('what a table lacks is read as nothing', () => {
+  expect(tableChoices(cart).map(table => table.label)).toEqual([
+    'Category: Terrace | Table: 1 | Seat Capacity: 2',
+    'Category: Hall | Table: 4 | Seat Capacity: 6',
+    'Category:  | Table: 0 | Seat Capacity: 0',
+  ]);
+  expect(tableChoices({})).toEqual([]);
+});

@@ -1,0 +1,29 @@
+import {Strings} from '@/languages/strings';
+import {getParameterByName} from '@/utils/text';
+import type {CartDetail, DineInTable} from './records';
+import {readTableLink} from './tableLink';
+
+export type TableChoice = DineInTable & {vendorId: number; label: string};
+
+/** The vendor's tables, with what a guest reads of them. */
+export function tableChoices({vendor_details}: Pick<CartDetail, 'vendor_details'>): TableChoice[] {
+  const {vendor_tables: tables = [], vendor_address: vendor} = vendor_details ?? {};
+  if (!vendor) return [];
+  return tables.map(table => ({
+    ...table,
+    vendorId: vendor.id,
+    label: [
+      `${Strings.CATEGORY}: ${table.category?.title ?? ''}`,
+      `${Strings.TABLE}: ${table.table_number ?? 0}`,
+      `${Strings.SEAT_CAPACITY}: ${table.seating_number ?? 0}`,
+    ].join(' | '),
+  }));
+}
+
+/** The table whose code was scanned, when the cart is from that very place. The code tells the table's number. */
+export function scannedTable(cart: CartDetail, link: string): TableChoice | undefined {
+  const vendorId = readTableLink(link)?.vendorId;
+  if (!cart.products?.some(group => String(group.vendor_id) === vendorId)) return undefined;
+  const number = getParameterByName('table', link);
+  return tableChoices(cart).find(table => String(table.table_number) === number);
+}

@@ -1,0 +1,48 @@
+import type {CartDetail} from '@/domain/cart/records';
+import {cents} from '@/domain/money';
+import {paymentPath} from './path';
+import type {PaymentOption} from './records';
+
+/**
+ * A payment or an order under way. It belongs to one user and one cart, and is written down before anything leaves
+ * the phone, so that neither a dead network nor a restart can lead to a second payment or a lost order.
+ */
+export type Attempt = {
+  cartId: number;
+  /** Whose goods they are: tells the order that came of it from older ones. */
+  vendorIds: number[];
+  option: PaymentOption;
+  addressId: number;
+  tip: number;
+  /** What the customer saw, in cents. */
+  due: number;
+  /** The provider's page on which this can still be paid. */
+  pageUrl?: string;
+  /** That page said that it is paid. */
+  paid?: {transactionId: string};
+  /** An order or a charge left at this time, and no answer came. */
+  sentAt?: number;
+};
+
+/** What a cart costs with a tip, in cents. */
+export const dueFor = (cart: Pick<CartDetail, 'total_payable_amount'>, tip: number) =>
+  cents(cart.total_payable_amount) + cents(tip);
+
+export const isEmptyCart = (cart: CartDetail | null | undefined): cart is null | undefined =>
+  !cart?.products?.length;
+
+/** An unpaid page is good only for the cart that it was made for, at the price that is shown now. */
+export function outlives(attempt: Attempt, cart: CartDetail | null | undefined): boolean {
+  if (attempt.paid || attempt.sentAt !== undefined) return true;
+  return !isEmptyCart(cart) && cart.id === attempt.cartId && dueFor(cart, attempt.tip) === attempt.due;
+}
+
+/**
+ * How much longer the back end may be busy with what was sent, in milliseconds: until then a full cart proves
+ * nothing. A bank takes its time; an order alone is quick.
+ */
+export function patience({sentAt, option}: Attempt, now: number): number {
+  if (sentAt === undefined) return 0;
+  const most = paymentPath(option) === 'card' ? 10_000 : 4_000;
+  return Math.min(most, Math.max(0, sentAt + most - now));
+}

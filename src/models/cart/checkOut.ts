@@ -1,0 +1,184 @@
+import {Actions} from '@/actions/actions';
+import {ApiError} from '@/api/failure';
+import type {CartDetail} from '@/domain/cart/records';
+import type {PlaceOrderRequest} from '@/domain/cart/requests';
+import {dueFor, isEmptyCart, outlives, patience, type Attempt} from '@/domain/payment/attempt';
+import {paymentPath} from '@/domain/payment/path';
+import {cartChargeQuery, cartPageQuery, type CartPayment} from '@/domain/payment/query';
+import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
+import {currentAttempt, keepAttempt} from '@/store/attempt';
+import {selectServiceMode, selectUser} from '@/store/selectors';
+import {removeItem} from '@/store/storage';
+import {AppStore} from '@/store/store';
+
+// How exactly one order comes of one payment. Plain code: it goes on when the screen that called it is gone.
+
+export type Wish = {
+  cart: CartDetail;
+  option: PaymentOption;
+  cardToken?: string;
+  addressId: number;
+  tip: number;
+};
+
+/** The order, or the page on which it is to be paid first. */
+export type Outcome = {placed: PlacedOrder; message?: string} | {pageUrl: string; title: string};
+
+export type CartNow = {cart: CartDetail | null; placed?: PlacedOrder};
+
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+type Reply<Data = unknown> = {status?: unknown; message?: string; error?: string; data: Data};
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One after the other: a cart that is read while its order is on the way would tell half the truth. */
+function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
+  const mine = last.then(job, job);
+  last = mine;
+  return mine;
+}
+
+let ordering = false;
+
+/** A second tap while the first one is still at work does nothing. */
+export async function checkOut(wish: Wish): Promise<Outcome | undefined> {
+  if (ordering) return undefined;
+  ordering = true;
+  try {
+    return await inTurn(() => proceed(wish));
+  } finally {
+    ordering = false;
+  }
+}
+
+/** The cart as it is now, or the order that it has become while nobody heard of it. */
+export const readCart = (): Promise<CartNow> => inTurn(settle);
+
+/** No answer is not a no: only the cart tells what became of an order that left without one. */
+async function settle(): Promise<CartNow> {
+  for (;;) {
+    const reply = await Actions.getCartDetail({type: selectServiceMode(AppStore.getState())});
+    Actions.cartItemQty(reply);
+    const cart = isEmptyCart(reply.data) ? null : reply.data;
+    const attempt = currentAttempt();
+    if (!attempt) return {cart};
+    if (attempt.sentAt === undefined) {
+      if (!outlives(attempt, cart)) keepAttempt(undefined);
+      return {cart};
+    }
+    const left = cart ? patience(attempt, Date.now()) : 0;
+    if (left > 0) {
+      await wait(Math.min(left, 1000));
+      continue;
+    }
+    const placed = cart ? undefined : await orderMadeOf(attempt);
+    if (placed) return {cart, placed: accepted(placed)};
+    keepAttempt(unsent(attempt));
+    return {cart};
+  }
+}
+
+/** What is left of an attempt whose order was not placed: the payment, if there was one. */
+const unsent = ({sentAt, ...attempt}: Attempt): Attempt | undefined => (attempt.paid ? attempt : undefined);
+
+/** The newest active order, if it is from the same shops. */
+async function orderMadeOf({vendorIds}: Attempt): Promise<PlacedOrder | undefined> {
+  const {data} = await Actions.getOrderListing({limit: 10, page: 1, type: 'active'});
+  const rows = data?.data ?? [];
+  const newest = Math.max(...rows.map(row => row.order_id));
+  const parts = rows.filter(row => row.order_id === newest);
+  if (!parts[0] || !parts.every(part => vendorIds.includes(Number(part.vendor_id)))) return undefined;
+  return {id: newest, order_number: parts[0].order_number};
+}
+
+/** Whatever belonged to the cart ends with it. */
+function accepted(order: PlacedOrder): PlacedOrder {
+  keepAttempt(undefined);
+  removeItem('selectedTable');
+  Actions.cartItemQty({});
+  return order;
+}
+
+async function proceed(wish: Wish): Promise<Outcome> {
+  if (currentAttempt()?.sentAt !== undefined) {
+    const {placed} = await settle();
+    if (placed) return {placed};
+  }
+  const open = currentAttempt();
+  if (open?.paid) return send(open, () => Actions.placeOrder(orderBody(open)));
+  if (open?.pageUrl) return {pageUrl: open.pageUrl, title: open.option.title};
+
+  const {cart, option, addressId, tip, cardToken} = wish;
+  const attempt: Attempt = {
+    cartId: cart.id,
+    vendorIds: (cart.products ?? []).map(group => Number(group.vendor_id)),
+    option,
+    addressId,
+    tip,
+    due: dueFor(cart, tip),
+  };
+  const path = paymentPath(option);
+  if (path === 'order') return send(attempt, () => Actions.placeOrder(orderBody(attempt)));
+
+  const payment: CartPayment = {
+    gateway: option.code.toLowerCase(),
+    token: selectUser(AppStore.getState())?.auth_token ?? '',
+    total: cart.total_payable_amount ?? 0,
+    tip,
+    addressId,
+    optionId: option.id,
+  };
+  const ask = async (query: ReturnType<typeof cartPageQuery | typeof cartChargeQuery>) =>
+    granted(await Actions.openPaymentWebUrl([payment.gateway], query));
+  if (path === 'card') {
+    return send(attempt, () => ask(cartChargeQuery(payment, cardToken ?? '')) as Promise<Reply<PlacedOrder>>);
+  }
+  const pageUrl = String((await ask(cartPageQuery(payment))).data);
+  keepAttempt({...attempt, pageUrl});
+  return {pageUrl, title: option.title};
+}
+
+/** Payments are good only with this very word and something to show for it. */
+function granted(reply: Reply): Reply {
+  if (reply.status === 'Success' && reply.data) return reply;
+  throw new ApiError('refused', reply.message || reply.error || '');
+}
+
+const orderBody = ({addressId, option, tip, paid}: Attempt): PlaceOrderRequest => ({
+  address_id: addressId,
+  payment_option_id: option.id,
+  ...(paid?.transactionId ? {transaction_id: paid.transactionId} : {}),
+  ...(tip ? {tip} : {}),
+});
+
+async function send(attempt: Attempt, call: () => Promise<Reply<PlacedOrder>>): Promise<Outcome> {
+  keepAttempt({...attempt, sentAt: Date.now()});
+  try {
+    const {data, message} = await call();
+    return {placed: accepted(data), message};
+  } catch (error) {
+    const kind = error instanceof ApiError ? error.kind : 'offline';
+    if (kind === 'offline' || kind === 'broken') {
+      // Nothing is at work any more where somebody has said that it broke.
+      if (kind === 'broken') keepAttempt({...attempt, sentAt: 0});
+      const {placed} = await settle();
+      if (placed) return {placed};
+    } else keepAttempt(unsent(attempt));
+    throw error;
+  }
+}
+
+/** A provider's page says that it is paid: from now on only the order is missing. True for the first report alone. */
+export function paymentDone(transactionId: string): boolean {
+  const attempt = currentAttempt();
+  if (!attempt?.pageUrl || attempt.paid) return false;
+  keepAttempt({...attempt, paid: {transactionId}});
+  return true;
+}
+
+/** Another method was chosen: the page that waits for a payment is given up. */
+export function leavePaymentPage() {
+  const attempt = currentAttempt();
+  if (attempt && !attempt.paid && attempt.sentAt === undefined) keepAttempt(undefined);
+}
