@@ -17,7 +17,10 @@ export const billFor = (call: Call, cart: Cart): Bill => billOf(cart, {...call, 
 /** What badges and the bar above the tabs read of any reply about the cart. */
 export function cartSummary(call: Call, cart = cartOf(call)) {
   if (!cart) return {item_count: 0, total_payable_amount: '0.00'};
-  return {item_count: cart.lines.reduce((sum, line) => sum + line.quantity, 0), total_payable_amount: amount(billFor(call, cart).payable)};
+  return {
+    item_count: cart.lines.reduce((sum, line) => sum + line.quantity, 0),
+    total_payable_amount: amount(billFor(call, cart).payable),
+  };
 }
 
 /** The whole cart, as its screens show it. */
@@ -75,9 +78,15 @@ export function cartReply(call: Call, cart: Cart) {
     total_tax: amount(bill.tax),
     total_service_fee: amount(bill.serviceFee),
     tip: tenant.preferences.tip_before_order ? tipsFor(bill.subTotal) : [],
-    deliver_status: bill.groups.length && bill.groups.every(group => group.inReach && (group.open || group.vendor.takesPreorders)) ? 1 : 0,
+    deliver_status:
+      bill.groups.length &&
+      bill.groups.every(group => group.inReach && (group.open || group.vendor.takesPreorders))
+        ? 1
+        : 0,
     // A closed shop that takes orders ahead can be asked for a time after it has opened.
-    delay_date: closed.length ? dateText(Math.max(...closed.map(group => nextOpening(group.vendor, now)))) : null,
+    delay_date: closed.length
+      ? dateText(Math.max(...closed.map(group => nextOpening(group.vendor, now))))
+      : null,
     pickup_delay_date: laundry ? dateText(now + 2 * HOUR) : null,
     dropoff_delay_date: laundry ? dateText(now + 26 * HOUR) : null,
     ...cart.schedule,
@@ -86,6 +95,7 @@ export function cartReply(call: Call, cart: Cart) {
   };
 }
 
-export const tipsFor = (sum: number) => [5, 10, 15].map(share => ({label: `${share}%`, value: amount((sum * share) / 100)}));
+export const tipsFor = (sum: number) =>
+  [5, 10, 15].map(share => ({label: `${share}%`, value: amount((sum * share) / 100)}));
 
 const dateText = (time: number) => new Date(time).toISOString();

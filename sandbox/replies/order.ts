@@ -3,7 +3,20 @@ import {variantChoice} from '../world/catalogue';
 import {driverOf, driverPosition, rideStatus, stepIcons, stepsTaken, stopsOf} from '../world/driver';
 import {languages} from '../world/languages';
 import {amount, rateOf} from '../world/money';
-import {ACCEPTED, DELIVERED, ON_THE_WAY, PLACED, PROCESSING, REJECTED, WAY, isOver, statusOf, type Order, type OrderLine, type OrderPart} from '../world/orders';
+import {
+  ACCEPTED,
+  DELIVERED,
+  ON_THE_WAY,
+  PLACED,
+  PROCESSING,
+  REJECTED,
+  WAY,
+  isOver,
+  statusOf,
+  type Order,
+  type OrderLine,
+  type OrderPart,
+} from '../world/orders';
 import {optionById} from '../world/payments';
 import {ORIGIN, pictureUrl} from '../world/picture';
 import {tablesOf} from '../world/tables';
@@ -13,12 +26,34 @@ type Asked = Pick<Call, 'world' | 'headers' | 'now'>;
 
 /** Statuses in the languages that tenants offer first; others get English, as from many a back end. */
 const TITLES: Record<string, Record<number, string>> = {
-  en: {[PLACED]: 'Placed', [ACCEPTED]: 'Accepted', [REJECTED]: 'Rejected', [PROCESSING]: 'Processing', [ON_THE_WAY]: 'Out For Delivery', [DELIVERED]: 'Delivered'},
-  de: {[PLACED]: 'Aufgegeben', [ACCEPTED]: 'Angenommen', [REJECTED]: 'Zurückgewiesen', [PROCESSING]: 'In Arbeit', [ON_THE_WAY]: 'Unterwegs', [DELIVERED]: 'Abgegeben'},
-  ar: {[PLACED]: 'تم الطلب', [ACCEPTED]: 'مقبول', [REJECTED]: 'مرفوض', [PROCESSING]: 'قيد التحضير', [ON_THE_WAY]: 'في الطريق', [DELIVERED]: 'تم التسليم'},
+  en: {
+    [PLACED]: 'Placed',
+    [ACCEPTED]: 'Accepted',
+    [REJECTED]: 'Rejected',
+    [PROCESSING]: 'Processing',
+    [ON_THE_WAY]: 'Out For Delivery',
+    [DELIVERED]: 'Delivered',
+  },
+  de: {
+    [PLACED]: 'Aufgegeben',
+    [ACCEPTED]: 'Angenommen',
+    [REJECTED]: 'Zurückgewiesen',
+    [PROCESSING]: 'In Arbeit',
+    [ON_THE_WAY]: 'Unterwegs',
+    [DELIVERED]: 'Abgegeben',
+  },
+  ar: {
+    [PLACED]: 'تم الطلب',
+    [ACCEPTED]: 'مقبول',
+    [REJECTED]: 'مرفوض',
+    [PROCESSING]: 'قيد التحضير',
+    [ON_THE_WAY]: 'في الطريق',
+    [DELIVERED]: 'تم التسليم',
+  },
 };
 
-const languageOf = (headers: Headers) => languages.find(language => String(language.id) === headers.get('language'))?.sort_code ?? 'en';
+const languageOf = (headers: Headers) =>
+  languages.find(language => String(language.id) === headers.get('language'))?.sort_code ?? 'en';
 
 function status({headers}: Asked, id: number) {
   return {id, title: (TITLES[languageOf(headers)] ?? TITLES.en!)[id]!};
@@ -27,7 +62,10 @@ function status({headers}: Asked, id: number) {
 export function statusReply(call: Asked, part: OrderPart) {
   const current = statusOf(part, call.now);
   const next = WAY[WAY.indexOf(current) + 1];
-  return {current_status: status(call, current), upcoming_status: current === REJECTED || !next ? null : status(call, next)};
+  return {
+    current_status: status(call, current),
+    upcoming_status: current === REJECTED || !next ? null : status(call, next),
+  };
 }
 
 /** Date and time as a person reads them, on the customer's own clock. */
@@ -43,11 +81,16 @@ function dateText({headers}: Asked, time: number): string {
 }
 
 /** An order keeps the currency in which it was paid; the app puts the present one's symbol before it. */
-const money = ({headers}: Asked, order: Order) => (cents: number) => amount((cents * rateOf(headers)) / order.rate);
+const money =
+  ({headers}: Asked, order: Order) =>
+  (cents: number) =>
+    amount((cents * rateOf(headers)) / order.rate);
 
-const scheduledFor = (order: Order) => (order.schedule.schedule_type === 'schedule' ? order.schedule.scheduled_date_time : null);
+const scheduledFor = (order: Order) =>
+  order.schedule.schedule_type === 'schedule' ? order.schedule.scheduled_date_time : null;
 
-export const trackingUrl = (order: Order, origin = ORIGIN) => (order.mode === 'delivery' ? `${origin}/pages/order/${order.id}` : '');
+export const trackingUrl = (order: Order, origin = ORIGIN) =>
+  order.mode === 'delivery' ? `${origin}/pages/order/${order.id}` : '';
 
 /** One row for each shop of an order. */
 export function orderRow(call: Asked, order: Order, part: OrderPart) {
@@ -70,7 +113,9 @@ export function orderRow(call: Asked, order: Order, part: OrderPart) {
       image_path: item.product.media[0]?.image.path ?? null,
     })),
     payment_option_title: optionById(order.paymentOptionId)?.title ?? '',
-    payable_amount: show(order.parts.length === 1 ? order.bill.payable + order.tip + order.laterTip : part.group.payable),
+    payable_amount: show(
+      order.parts.length === 1 ? order.bill.payable + order.tip + order.laterTip : part.group.payable,
+    ),
     order_status: statusReply(call, part),
     ETA: isOver(part, call.now) || !Number.isFinite(part.steps[4]) ? '' : dateText(call, part.steps[4]),
     scheduled_date_time: scheduled ? dateText(call, Date.parse(scheduled)) : '',
@@ -82,7 +127,8 @@ export function orderRow(call: Asked, order: Order, part: OrderPart) {
 }
 
 /** Rides and services at home are followed on a screen of their own. */
-const categoryType = (order: Order, part: OrderPart) => (order.ride ? 'Pickup/Delivery' : part.group.vendor.kind === 'household' ? 'On Demand Service' : 'Vendor');
+const categoryType = (order: Order, part: OrderPart) =>
+  order.ride ? 'Pickup/Delivery' : part.group.vendor.kind === 'household' ? 'On Demand Service' : 'Vendor';
 
 /** The whole order, or one shop's part of it. */
 export function orderReply(call: Asked, order: Order, vendorId?: number) {
@@ -99,12 +145,25 @@ export function orderReply(call: Asked, order: Order, vendorId?: number) {
     created_date: dateText(call, order.placedAt),
     scheduled_date_time: scheduledFor(order) ?? '',
     user_name: call.world.accounts.users.find(user => user.id === order.userId)?.name ?? '',
-    address: address ? {id: address.id, house_number: address.house_number || null, address: address.address, pincode: address.pincode, latitude: address.latitude, longitude: address.longitude} : null,
+    address: address
+      ? {
+          id: address.id,
+          house_number: address.house_number || null,
+          address: address.address,
+          pincode: address.pincode,
+          latitude: address.latitude,
+          longitude: address.longitude,
+        }
+      : null,
     payment_option: {title: option?.title ?? '', title_lng: option?.title_lng ?? ''},
     comment_for_vendor: order.schedule.comment_for_vendor,
     total_amount: sum(part => goods(part)),
     total_delivery_fee: sum(part => part.group.deliveryFee),
-    total_discount: sum(part => part.group.discount + (shown.length === order.parts.length && part === shown[0] ? bill.membership : 0)),
+    total_discount: sum(
+      part =>
+        part.group.discount +
+        (shown.length === order.parts.length && part === shown[0] ? bill.membership : 0),
+    ),
     wallet_amount_used: show(bill.wallet),
     total_service_fee: show(bill.serviceFee),
     taxable_amount: show(bill.tax),
@@ -113,7 +172,10 @@ export function orderReply(call: Asked, order: Order, vendorId?: number) {
     payable_amount: show(bill.payable + tip),
     tip: tipsFor(bill.subTotal),
     vendors: shown.map(part => vendorPart(call, order, part)),
-    order_data: shown[0] && order.mode === 'delivery' && !shown[0].rejected ? dispatchReply(call, order, shown[0]) : null,
+    order_data:
+      shown[0] && order.mode === 'delivery' && !shown[0].rejected
+        ? dispatchReply(call, order, shown[0])
+        : null,
   };
 }
 
@@ -129,11 +191,19 @@ function vendorPart(call: Asked, order: Order, part: OrderPart) {
     order_number: order.number,
     vendor_id: vendor.id,
     vendor_name: vendor.name,
-    vendor: {id: vendor.id, name: vendor.name, phone_no: vendor.phone_no, banner: vendor.banner, logo: vendor.logo},
+    vendor: {
+      id: vendor.id,
+      name: vendor.name,
+      phone_no: vendor.phone_no,
+      banner: vendor.banner,
+      logo: vendor.logo,
+    },
     products: part.lines.map(line => orderLine(call, order, part, line)),
     order_status: statusReply(call, part),
     dispatch_traking_url: trackingUrl(order),
-    vendor_dispatcher_status: stepsTaken(order, part, call.now).map(text => ({status_data: {driver_status: text}})),
+    vendor_dispatcher_status: stepsTaken(order, part, call.now).map(text => ({
+      status_data: {driver_status: text},
+    })),
     vendor_dispatcher_status_count: stepIcons.length,
     dispatcher_status_icons: stepIcons,
     ETA: isOver(part, call.now) || !Number.isFinite(part.steps[4]) ? '' : dateText(call, part.steps[4]),
@@ -200,7 +270,9 @@ export function dispatchReply(call: Asked, order: Order, part: OrderPart) {
     {...door!, task_type_id: 2, address: order.address?.address ?? '', pre_address: ''},
   ];
   return {
-    agent_location: place ? {agent_id: driver.id, lat: String(place.latitude), long: String(place.longitude)} : null,
+    agent_location: place
+      ? {agent_id: driver.id, lat: String(place.latitude), long: String(place.longitude)}
+      : null,
     agent_image: found ? pictureUrl(driver.picture, 200) : null,
     avgrating: found ? driver.rating : 0,
     base_url: `${ORIGIN}/img/400/400`,
@@ -226,6 +298,11 @@ export function dispatchReply(call: Asked, order: Order, part: OrderPart) {
       payable_amount: show(order.bill.payable + order.tip + order.laterTip),
     },
     // The photo of the parcel at the door is taken at the end.
-    tasks: tasks.map(task => ({...task, latitude: String(task.latitude), longitude: String(task.longitude), ...(state === 'completed' ? {proof_image: 'thing/package+house/sand.webp'} : {})})),
+    tasks: tasks.map(task => ({
+      ...task,
+      latitude: String(task.latitude),
+      longitude: String(task.longitude),
+      ...(state === 'completed' ? {proof_image: 'thing/package+house/sand.webp'} : {}),
+    })),
   };
 }

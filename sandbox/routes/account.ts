@@ -20,9 +20,21 @@ export const accountRoutes = [
       const other = userBy(world, tenant, byEmail(body.email));
       if (other && other !== user) return refused('This e-mail address belongs to another account.');
       const dialCode = body.callingCode || user!.dialCode;
-      Object.assign(user!, {name: body.name, email: body.email, phone: body.phone_number, country: body.country_code, dialCode});
+      Object.assign(user!, {
+        name: body.name,
+        email: body.email,
+        phone: body.phone_number,
+        country: body.country_code,
+        dialCode,
+      });
       return done(
-        {name: body.name, email: body.email, phone_number: body.phone_number, cca2: body.country_code, callingCode: dialCode},
+        {
+          name: body.name,
+          email: body.email,
+          phone_number: body.phone_number,
+          cca2: body.country_code,
+          callingCode: dialCode,
+        },
         'Your profile is saved.',
       );
     },
@@ -33,7 +45,11 @@ export const accountRoutes = [
     path: '/changePassword',
     headers: 'code',
     signedIn: true,
-    body: z.strictObject({current_password: z.string(), new_password: z.string(), confirm_password: z.string()}),
+    body: z.strictObject({
+      current_password: z.string(),
+      new_password: z.string(),
+      confirm_password: z.string(),
+    }),
     answer({user, body}) {
       if (body.current_password !== user!.password) return refused('Your current password is not right.');
       if (body.new_password !== body.confirm_password) return refused('The two new passwords differ.');
@@ -76,7 +92,9 @@ export const accountRoutes = [
     signedIn: true,
     body: z.strictObject({email: z.string()}),
     answer: ({body}) =>
-      body.email.includes('@') ? done(undefined, `Your invitation is on its way to ${body.email}.`) : refused('Please enter a valid e-mail address.'),
+      body.email.includes('@')
+        ? done(undefined, `Your invitation is on its way to ${body.email}.`)
+        : refused('Please enter a valid e-mail address.'),
   }),
 
   route({
@@ -97,7 +115,9 @@ export const accountRoutes = [
     answer({world, params}) {
       const upload = world.uploads.get(params.name!);
       if (!upload) return new Response(null, {status: 404});
-      return new Response(upload.bytes, {headers: {'content-type': upload.type, 'cache-control': 'max-age=3600'}});
+      return new Response(upload.bytes, {
+        headers: {'content-type': upload.type, 'cache-control': 'max-age=3600'},
+      });
     },
   }),
 ];

@@ -109,7 +109,10 @@ const gone = refused('This address is no longer in your book.');
 
 const addressOf = (user: User, id: string) => user.addresses.find(entry => entry.id === Number(id));
 
-function change(entry: Address, {address_type: type, type_name: name, is_primary: _, ...sent}: z.infer<typeof addressBody>): Address {
+function change(
+  entry: Address,
+  {address_type: type, type_name: name, is_primary: _, ...sent}: z.infer<typeof addressBody>,
+): Address {
   return Object.assign(entry, sent, type && {type}, name !== undefined && {type_name: name || ''});
 }
 

@@ -4,7 +4,11 @@ import {byEmail, byPhone, codeFits, openAccount, sendCode, userBy, type User} fr
 import {adoptCart} from '../world/cart';
 import {tokenOf} from '../world/tokens';
 
-const device = {device_type: z.enum(['android', 'ios']), device_token: z.string().min(1), fcm_token: z.string().min(1)};
+const device = {
+  device_type: z.enum(['android', 'ios']),
+  device_token: z.string().min(1),
+  fcm_token: z.string().min(1),
+};
 const callingCode = z.union([z.string(), z.number()]).transform(String);
 const isEmail = (text: string) => text.includes('@');
 
@@ -22,7 +26,13 @@ export const authRoutes = [
     path: '/auth/loginViaUsername',
     headers: 'device',
     // Without a password it is the wish for a new code.
-    body: z.strictObject({username: z.string(), password: z.string().optional(), dialCode: callingCode, countryData: z.string(), ...device}),
+    body: z.strictObject({
+      username: z.string(),
+      password: z.string().optional(),
+      dialCode: callingCode,
+      countryData: z.string(),
+      ...device,
+    }),
     answer(call) {
       const {username, password, dialCode} = call.body;
       if (isEmail(username)) return signInByPassword(call, username, password ?? '');
@@ -41,7 +51,8 @@ export const authRoutes = [
     answer(call) {
       const {username, dialCode, verifyToken} = call.body;
       const user = userBy(call.world, call.tenant, byPhone(username, dialCode));
-      if (!user || !codeFits(call.world, call.tenant, username, verifyToken)) return refused('This code is not right. Please try again.');
+      if (!user || !codeFits(call.world, call.tenant, username, verifyToken))
+        return refused('This code is not right. Please try again.');
       user.phoneVerified = true;
       return signIn(call, user);
     },
@@ -62,10 +73,29 @@ export const authRoutes = [
       ...device,
     }),
     answer(call) {
-      const {name, phone_number: phone, dial_code: dialCode, country_code: country, email, password} = call.body;
-      if (email && userBy(call.world, call.tenant, byEmail(email))) return refused('This e-mail address has an account already. Please log in.');
-      if (phone && userBy(call.world, call.tenant, byPhone(phone, dialCode))) return refused('This phone number has an account already. Please log in.');
-      return signIn(call, openAccount(call.world, call.tenant, email || phone, {name, phone, dialCode, country, email, password}));
+      const {
+        name,
+        phone_number: phone,
+        dial_code: dialCode,
+        country_code: country,
+        email,
+        password,
+      } = call.body;
+      if (email && userBy(call.world, call.tenant, byEmail(email)))
+        return refused('This e-mail address has an account already. Please log in.');
+      if (phone && userBy(call.world, call.tenant, byPhone(phone, dialCode)))
+        return refused('This phone number has an account already. Please log in.');
+      return signIn(
+        call,
+        openAccount(call.world, call.tenant, email || phone, {
+          name,
+          phone,
+          dialCode,
+          country,
+          email,
+          password,
+        }),
+      );
     },
   }),
 
@@ -84,7 +114,15 @@ export const authRoutes = [
       const {name, email = '', auth_id: id} = call.body;
       const account = `${call.params.provider}-${id}`;
       const known = userBy(call.world, call.tenant, user => user.account === account || byEmail(email)(user));
-      return signIn(call, known ?? openAccount(call.world, call.tenant, account, {name: name ?? '', email, emailVerified: email !== ''}));
+      return signIn(
+        call,
+        known ??
+          openAccount(call.world, call.tenant, account, {
+            name: name ?? '',
+            email,
+            emailVerified: email !== '',
+          }),
+      );
     },
   }),
 
@@ -147,13 +185,23 @@ export const authRoutes = [
     method: 'POST',
     path: '/auth/resetPassword',
     headers: 'code',
-    body: z.strictObject({email: z.string(), otp: z.string(), new_password: z.string().min(6), confirm_password: z.string()}),
+    body: z.strictObject({
+      email: z.string(),
+      otp: z.string(),
+      new_password: z.string().min(6),
+      confirm_password: z.string(),
+    }),
     answer({world, tenant, body}) {
       const user = userBy(world, tenant, byEmail(body.email));
-      if (!user || !codeFits(world, tenant, user.email, body.otp)) return refused('This code is not right. Please try again.');
+      if (!user || !codeFits(world, tenant, user.email, body.otp))
+        return refused('This code is not right. Please try again.');
       if (body.new_password !== body.confirm_password) return refused('The two passwords differ.');
       user.password = body.new_password;
-      return {status: 'Success', success: 'Your password is changed. Please log in.', message: 'Your password is changed. Please log in.'};
+      return {
+        status: 'Success',
+        success: 'Your password is changed. Please log in.',
+        message: 'Your password is changed. Please log in.',
+      };
     },
   }),
 ];
@@ -186,8 +234,14 @@ function userRecord(tenant: Call['tenant'], user: User) {
     cca2: user.country,
     source: user.picture,
     refferal_code: referralCode(user),
-    verify_details: {is_email_verified: Number(user.emailVerified), is_phone_verified: Number(user.phoneVerified)},
-    client_preference: {verify_email: tenant.preferences.verify_email, verify_phone: tenant.preferences.verify_phone},
+    verify_details: {
+      is_email_verified: Number(user.emailVerified),
+      is_phone_verified: Number(user.phoneVerified),
+    },
+    client_preference: {
+      verify_email: tenant.preferences.verify_email,
+      verify_phone: tenant.preferences.verify_phone,
+    },
   };
 }
 

@@ -4,7 +4,14 @@ import {Complaint} from '../engine/complaint';
 import {done, refused, route, type Call, type Envelope} from '../engine/route';
 import {cartReply, cartSummary} from '../replies/cart';
 import {cartOf, chosen, emptyCart, openCart, type Cart, type CartLine} from '../world/cart';
-import {addonOption, productOf, vendorOf, variantChoice, type Product, type ProductVariant} from '../world/catalogue';
+import {
+  addonOption,
+  productOf,
+  vendorOf,
+  variantChoice,
+  type Product,
+  type ProductVariant,
+} from '../world/catalogue';
 import {giveBack} from '../world/checkout';
 import {amount, cents, rateOf} from '../world/money';
 import {tablesOf} from '../world/tables';
@@ -32,14 +39,26 @@ export const cartRoutes = [
       const {product, variant} = sold(call, body.sku, body.product_variant_id);
       const extras = extrasOf(call, product, body.addon_ids ?? [], body.addon_options ?? []);
       const cart = openCart(call);
-      const lack = conflict(call, cart, product) ?? lackOfExtras(product, extras) ?? lackOfStock(cart, product, variant, body.quantity);
+      const lack =
+        conflict(call, cart, product) ??
+        lackOfExtras(product, extras) ??
+        lackOfStock(cart, product, variant, body.quantity);
       if (lack) return lack;
 
-      const same = (line: CartLine) => line.variantId === variant.id && String(line.extras) === String(extras);
+      const same = (line: CartLine) =>
+        line.variantId === variant.id && String(line.extras) === String(extras);
       let line = cart.lines.find(same);
       if (line) line.quantity += body.quantity;
       else {
-        line = {id: world.books.nextId++, vendorId: product.vendorId, productId: product.id, variantId: variant.id, extras, quantity: body.quantity, at: null};
+        line = {
+          id: world.books.nextId++,
+          vendorId: product.vendorId,
+          productId: product.id,
+          variantId: variant.id,
+          extras,
+          quantity: body.quantity,
+          at: null,
+        };
         cart.lines.push(line);
       }
       cart.mode = body.type;
@@ -57,10 +76,15 @@ export const cartRoutes = [
     path: '/cart/list',
     headers: 'device',
     // A payment page that was left hands over its own query: the order that nobody paid.
-    query: z.strictObject({type: mode.optional(), status: z.string().optional(), order: z.string().optional()}),
+    query: z.strictObject({
+      type: mode.optional(),
+      status: z.string().optional(),
+      order: z.string().optional(),
+    }),
     answer(call) {
       const {type, status, order} = call.query;
-      if (status === '0' && order && call.user) giveBack({...call, user: call.user, rate: rateOf(call.headers)}, order);
+      if (status === '0' && order && call.user)
+        giveBack({...call, user: call.user, rate: rateOf(call.headers)}, order);
       const cart = cartOf(call);
       if (!cart?.lines.length) return done();
       if (type) cart.mode = type;
@@ -140,10 +164,16 @@ export const cartRoutes = [
             cart_id: cart!.id,
             quantity: line.quantity,
             product: {id: product.id, title: product.title, translation_title: product.title},
-            pvariant: {id: variant.id, price: amount(cents(variant.price, rate)), options: variantChoice(product, variant)},
+            pvariant: {
+              id: variant.id,
+              price: amount(cents(variant.price, rate)),
+              options: variantChoice(product, variant),
+            },
             addon_set: sets.map(set => ({
               addon_set_translation_title: set.title,
-              options: extras.filter(extra => extra.set === set).map(({option}) => ({option_translation_title: option.title})),
+              options: extras
+                .filter(extra => extra.set === set)
+                .map(({option}) => ({option_translation_title: option.title})),
             })),
           };
         }),
@@ -156,7 +186,11 @@ export const cartRoutes = [
     path: '/cart/product-schedule/update',
     headers: 'device',
     // Day and time on the customer's own clock.
-    body: z.strictObject({task_type: z.literal('later'), schedule_dt: z.string().regex(/^\d{4}-\d\d-\d\d \d\d:\d\d$/), cart_product_id: id}),
+    body: z.strictObject({
+      task_type: z.literal('later'),
+      schedule_dt: z.string().regex(/^\d{4}-\d\d-\d\d \d\d:\d\d$/),
+      cart_product_id: id,
+    }),
     answer(call) {
       const line = cartOf(call)?.lines.find(each => each.id === call.body.cart_product_id);
       if (!line) return gone;
@@ -171,7 +205,11 @@ export const cartRoutes = [
     headers: 'base',
     signedIn: true,
     body: z.union([
-      z.strictObject({task_type: z.enum(['now', 'schedule']), schedule_dt: when, comment_for_vendor: z.string().optional()}),
+      z.strictObject({
+        task_type: z.enum(['now', 'schedule']),
+        schedule_dt: when,
+        comment_for_vendor: z.string().optional(),
+      }),
       z.strictObject({
         comment_for_pickup_driver: z.string(),
         comment_for_dropoff_driver: z.string(),
@@ -185,8 +223,12 @@ export const cartRoutes = [
       if (!cart) return gone;
       if ('task_type' in call.body) {
         const {task_type: type, schedule_dt: time, ...comment} = call.body;
-        if (time && Date.parse(time) < call.now) return refused('Please choose a time that is still to come.');
-        Object.assign(cart.schedule, comment, {schedule_type: type, scheduled_date_time: type === 'schedule' ? time : null});
+        if (time && Date.parse(time) < call.now)
+          return refused('Please choose a time that is still to come.');
+        Object.assign(cart.schedule, comment, {
+          schedule_type: type,
+          scheduled_date_time: type === 'schedule' ? time : null,
+        });
       } else Object.assign(cart.schedule, call.body);
       return done();
     },
@@ -214,7 +256,9 @@ export const cartRoutes = [
     headers: 'device',
     body: z.strictObject({vendor_id: id}),
     answer(call) {
-      const others = (cartOf(call)?.lines ?? []).map(line => vendorOf(call.world, line.vendorId)!).filter(vendor => vendor.id !== call.body.vendor_id);
+      const others = (cartOf(call)?.lines ?? [])
+        .map(line => vendorOf(call.world, line.vendorId)!)
+        .filter(vendor => vendor.id !== call.body.vendor_id);
       const alone = [vendorOf(call.world, call.body.vendor_id), ...others].some(vendor => vendor?.sellsAlone);
       return {...done(), isSingleVendorEnabled: alone ? 1 : 0, otherVendorExists: others.length ? 1 : 0};
     },
@@ -223,7 +267,10 @@ export const cartRoutes = [
 
 const gone = refused('This is no longer in your cart.');
 
-function lineOf(call: Call, ref: {cart_id: number; cart_product_id: number}): {cart: Cart; line: CartLine} | undefined {
+function lineOf(
+  call: Call,
+  ref: {cart_id: number; cart_product_id: number},
+): {cart: Cart; line: CartLine} | undefined {
   const cart = cartOf(call);
   const line = cart?.lines.find(each => each.id === ref.cart_product_id);
   return cart && line && cart.id === ref.cart_id ? {cart, line} : undefined;
@@ -234,7 +281,8 @@ function sold({world}: Call, sku: string, variantId: number): {product: Product;
   const product = productOf(world, Math.floor(variantId / 100));
   const variant = product?.variant.find(each => each.id === variantId);
   if (!product || !variant) throw new Complaint(`there is no variant ${variantId}`);
-  if (sku !== variant.sku && sku !== product.sku) throw new Complaint(`the variant ${variantId} is not sold as ${sku}`);
+  if (sku !== variant.sku && sku !== product.sku)
+    throw new Complaint(`the variant ${variantId} is not sold as ${sku}`);
   return {product, variant};
 }
 
@@ -242,7 +290,8 @@ function extrasOf({world}: Call, product: Product, sets: number[], options: numb
   if (sets.length !== options.length) throw new Complaint('addon_ids and addon_options differ in length');
   options.forEach((option, i) => {
     const found = addonOption(world, option);
-    if (found?.set.addon_id !== sets[i] || !product.add_on.some(set => set.addon_id === sets[i])) throw new Complaint(`${product.sku} has no extra ${option}`);
+    if (found?.set.addon_id !== sets[i] || !product.add_on.some(set => set.addon_id === sets[i]))
+      throw new Complaint(`${product.sku} has no extra ${option}`);
   });
   return [...options].sort((a, b) => a - b);
 }
@@ -250,15 +299,23 @@ function extrasOf({world}: Call, product: Product, sets: number[], options: numb
 function lackOfExtras(product: Product, extras: number[]): Envelope | undefined {
   for (const set of product.add_on) {
     const count = set.setoptions.filter(option => extras.includes(option.id)).length;
-    if (count < set.min_select) return refused(`Please choose at least ${set.min_select} from “${set.title}”.`);
-    if (count > set.max_select) return refused(`Please choose at most ${set.max_select} from “${set.title}”.`);
+    if (count < set.min_select)
+      return refused(`Please choose at least ${set.min_select} from “${set.title}”.`);
+    if (count > set.max_select)
+      return refused(`Please choose at most ${set.max_select} from “${set.title}”.`);
   }
   return undefined;
 }
 
-const quantityOf = (cart: Cart, fits: (line: CartLine) => boolean) => cart.lines.filter(fits).reduce((sum, line) => sum + line.quantity, 0);
+const quantityOf = (cart: Cart, fits: (line: CartLine) => boolean) =>
+  cart.lines.filter(fits).reduce((sum, line) => sum + line.quantity, 0);
 
-function lackOfStock(cart: Cart, product: Product, variant: ProductVariant, more: number): Envelope | undefined {
+function lackOfStock(
+  cart: Cart,
+  product: Product,
+  variant: ProductVariant,
+  more: number,
+): Envelope | undefined {
   if (!product.has_inventory || product.sell_when_out_of_stock) return undefined;
   if (quantityOf(cart, line => line.variantId === variant.id) + more <= variant.quantity) return undefined;
   return refused(variant.quantity ? `Only ${variant.quantity} of these are left.` : 'This is sold out.');
@@ -266,7 +323,13 @@ function lackOfStock(cart: Cart, product: Product, variant: ProductVariant, more
 
 /** A shop that sells alone shares its cart with no other. */
 function conflict({world}: Call, cart: Cart, product: Product): Envelope | undefined {
-  const others = cart.lines.map(line => vendorOf(world, line.vendorId)!).filter(vendor => vendor.id !== product.vendorId);
-  if (!others.length || ![vendorOf(world, product.vendorId)!, ...others].some(vendor => vendor.sellsAlone)) return undefined;
-  return refused({alert: 1, error: `Your cart holds things from ${others[0]!.name}, which can't be ordered together with this. Empty the cart first?`});
+  const others = cart.lines
+    .map(line => vendorOf(world, line.vendorId)!)
+    .filter(vendor => vendor.id !== product.vendorId);
+  if (!others.length || ![vendorOf(world, product.vendorId)!, ...others].some(vendor => vendor.sellsAlone))
+    return undefined;
+  return refused({
+    alert: 1,
+    error: `Your cart holds things from ${others[0]!.name}, which can't be ordered together with this. Empty the cart first?`,
+  });
 }

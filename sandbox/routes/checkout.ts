@@ -7,7 +7,18 @@ import {order, readyToOrder, type Wish} from '../world/checkout';
 import {orderBy} from '../world/orderBook';
 import type {Order} from '../world/orders';
 import {cents, rateOf} from '../world/money';
-import {cartOptions, charge, openPayment, optionById, paymentById, paysLater, planOptions, rideOptions, walletOptions, type Purpose} from '../world/payments';
+import {
+  cartOptions,
+  charge,
+  openPayment,
+  optionById,
+  paymentById,
+  paysLater,
+  planOptions,
+  rideOptions,
+  walletOptions,
+  type Purpose,
+} from '../world/payments';
 import {moveMoney, purseOf} from '../world/purse';
 import {tokenOf} from '../world/tokens';
 
@@ -34,10 +45,21 @@ export const checkoutRoutes = [
       const customer = customerOf(call);
       const paid = body.transaction_id ? paymentById(world, body.transaction_id) : undefined;
       // Whoever asks again with the same payment gets the order that he has paid already.
-      if (paid?.usedFor) return placed(call, orderBy(world, call.tenant, each => each.id === paid.usedFor)!);
-      if (body.transaction_id && paid?.state !== 'paid' && body.payment_option_id !== RAZORPAY) return refused('We have not received this payment.');
+      if (paid?.usedFor)
+        return placed(
+          call,
+          orderBy(world, call.tenant, each => each.id === paid.usedFor)!,
+        );
+      if (body.transaction_id && paid?.state !== 'paid' && body.payment_option_id !== RAZORPAY)
+        return refused('We have not received this payment.');
 
-      const wish = {addressId: body.address_id, optionId: body.payment_option_id, tip: cents(body.tip ?? 0), mode: body.type || undefined, isGift: body.is_gift === 1};
+      const wish = {
+        addressId: body.address_id,
+        optionId: body.payment_option_id,
+        tip: cents(body.tip ?? 0),
+        mode: body.type || undefined,
+        isGift: body.is_gift === 1,
+      };
       const ready = readyToOrder(customer, wish);
       if (typeof ready === 'string') return refused(ready);
       const due = ready.bill.payable + wish.tip;
@@ -45,7 +67,14 @@ export const checkoutRoutes = [
         throw new Complaint(`${optionById(wish.optionId)?.title} needs a payment before the order`);
       }
       // The checkout sheet charges by itself and tells only its id.
-      const sheet = body.transaction_id && !paid ? openPayment(world, {...payer(call), optionId: RAZORPAY, purpose: 'cart', amount: due}, body.transaction_id) : undefined;
+      const sheet =
+        body.transaction_id && !paid
+          ? openPayment(
+              world,
+              {...payer(call), optionId: RAZORPAY, purpose: 'cart', amount: due},
+              body.transaction_id,
+            )
+          : undefined;
       if (sheet) sheet.state = 'paid';
       return placed(call, order(customer, wish, ready, paid ?? sheet));
     },
@@ -56,7 +85,14 @@ export const checkoutRoutes = [
       method: 'GET',
       path: `/payment/options/${list}`,
       headers: list === 'pickup_delivery' ? 'code' : 'base',
-      answer: ({tenant}) => done({cart: cartOptions(tenant.preferences.home_page_style), wallet: walletOptions, pickup_delivery: rideOptions}[list]),
+      answer: ({tenant}) =>
+        done(
+          {
+            cart: cartOptions(tenant.preferences.home_page_style),
+            wallet: walletOptions,
+            pickup_delivery: rideOptions,
+          }[list],
+        ),
     }),
   ),
 
@@ -85,7 +121,10 @@ export const checkoutRoutes = [
       if (!option || (gateway !== option.code.toLowerCase() && gateway !== option.title.toLowerCase())) {
         throw new Complaint(`payment option ${query.payment_option_id} is not paid at ${gateway}`);
       }
-      if (query.stripe_token) return query.action === 'cart' ? chargeCart(call, query.stripe_token) : chargeWallet(call, query.stripe_token);
+      if (query.stripe_token)
+        return query.action === 'cart'
+          ? chargeCart(call, query.stripe_token)
+          : chargeWallet(call, query.stripe_token);
       return hostedPage(call, gateway!);
     },
   }),
@@ -106,36 +145,63 @@ type Query = {
 type PaymentCall = Call<unknown, Query>;
 
 const customerOf = (call: Call) => ({...call, user: call.user!, rate: rateOf(call.headers)});
-const payer = (call: Call) => ({tenantCode: call.tenant.code, userId: call.user!.id, rate: rateOf(call.headers)});
+const payer = (call: Call) => ({
+  tenantCode: call.tenant.code,
+  userId: call.user!.id,
+  rate: rateOf(call.headers),
+});
 
 function placed(call: Call, made: Order): Envelope {
-  return done({...orderReply(call, made), payment_option_id: made.paymentOptionId}, 'Thank you, your order is placed.');
+  return done(
+    {...orderReply(call, made), payment_option_id: made.paymentOptionId},
+    'Thank you, your order is placed.',
+  );
 }
 
 /** The price comes from our own cart. What the app believed it to be must agree, or people pay another sum than they saw. */
 function checkAmount(sent: number, payable: number, tip: number) {
   const allowed = payable ? [payable, payable + tip] : [tip];
-  if (!allowed.includes(cents(sent))) throw new Complaint(`amount says ${sent}, but the cart costs ${payable / 100} and the tip ${tip / 100}`);
+  if (!allowed.includes(cents(sent)))
+    throw new Complaint(`amount says ${sent}, but the cart costs ${payable / 100} and the tip ${tip / 100}`);
 }
 
 async function chargeCart(call: PaymentCall, token: string): Promise<Envelope> {
   const {query, user} = call;
   if (query.auth_token !== tokenOf(user!)) throw new Complaint('auth_token is not the one of this user');
-  const wish: Wish = {addressId: query.address_id, optionId: query.payment_option_id, tip: cents(query.tip ?? 0)};
+  const wish: Wish = {
+    addressId: query.address_id,
+    optionId: query.payment_option_id,
+    tip: cents(query.tip ?? 0),
+  };
   const customer = customerOf(call);
   const ready = readyToOrder(customer, wish);
   if (typeof ready === 'string') return refused(ready);
   checkAmount(query.amount, ready.bill.payable, wish.tip);
-  const payment = await charge(call.world, token, {...payer(call), optionId: wish.optionId, purpose: 'cart', amount: ready.bill.payable + wish.tip});
+  const payment = await charge(call.world, token, {
+    ...payer(call),
+    optionId: wish.optionId,
+    purpose: 'cart',
+    amount: ready.bill.payable + wish.tip,
+  });
   return typeof payment === 'string' ? refused(payment) : placed(call, order(customer, wish, ready, payment));
 }
 
 async function chargeWallet(call: PaymentCall, token: string): Promise<Envelope> {
   const {query, world, user, now} = call;
-  const payment = await charge(world, token, {...payer(call), optionId: query.payment_option_id, purpose: 'wallet', amount: cents(query.amount)});
+  const payment = await charge(world, token, {
+    ...payer(call),
+    optionId: query.payment_option_id,
+    purpose: 'wallet',
+    amount: cents(query.amount),
+  });
   if (typeof payment === 'string') return refused(payment);
   payment.usedFor = 'wallet';
-  moveMoney(purseOf(world, user!), Math.round(payment.amount / payment.rate), 'Wallet topped up by <b>card</b>', now);
+  moveMoney(
+    purseOf(world, user!),
+    Math.round(payment.amount / payment.rate),
+    'Wallet topped up by <b>card</b>',
+    now,
+  );
   return done({transaction_id: payment.id}, 'Your wallet is topped up.');
 }
 
@@ -160,9 +226,22 @@ function hostedPage(call: PaymentCall, gateway: string): Envelope {
       amount = ready.bill.payable + wish.tip;
     }
   }
-  const payment = openPayment(world, {...payer(call), optionId, purpose: action, amount, orderNumber: number});
+  const payment = openPayment(world, {
+    ...payer(call),
+    optionId,
+    purpose: action,
+    amount,
+    orderNumber: number,
+  });
   const page = `${origin}/pages/pay/${payment.id}`;
-  return done(gateway === 'payfast' ? {redirectUrl: page, formData: {merchant: tenant.name, reference: payment.id, item_name: `Order ${number}`}} : page);
+  return done(
+    gateway === 'payfast'
+      ? {
+          redirectUrl: page,
+          formData: {merchant: tenant.name, reference: payment.id, item_name: `Order ${number}`},
+        }
+      : page,
+  );
 }
 
 const RETURNS: Record<Purpose, [back: string, cancel: string]> = {
@@ -173,7 +252,9 @@ const RETURNS: Record<Purpose, [back: string, cancel: string]> = {
 };
 
 function checkReturnPaths({query, user}: PaymentCall, gateway: string) {
-  const [back, cancel] = RETURNS[query.action].map(end => `payment/${gateway}/completeCheckout/${tokenOf(user!)}/${end}`);
+  const [back, cancel] = RETURNS[query.action].map(
+    end => `payment/${gateway}/completeCheckout/${tokenOf(user!)}/${end}`,
+  );
   if (query.returnUrl !== back) throw new Complaint(`returnUrl should be ${back}`);
   if (query.cancelUrl !== cancel) throw new Complaint(`cancelUrl should be ${cancel}`);
 }

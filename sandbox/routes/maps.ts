@@ -11,7 +11,8 @@ const language = z.string().optional();
 const point = z.string().transform((text, context): Point | undefined => {
   if (/^\s*,\s*$/.test(text)) return undefined;
   const [latitude, longitude, ...more] = text.split(',').map(Number);
-  if (more.length || !Number.isFinite(latitude) || !Number.isFinite(longitude)) context.addIssue('not a latitude and a longitude');
+  if (more.length || !Number.isFinite(latitude) || !Number.isFinite(longitude))
+    context.addIssue('not a latitude and a longitude');
   return {latitude: latitude!, longitude: longitude!};
 });
 
@@ -37,8 +38,20 @@ export const mapRoutes = [
     method: 'GET',
     path: '/maps/api/place/autocomplete/json',
     headers: 'none',
-    query: z.strictObject({input: z.string(), location: point.optional(), radius: z.string().optional(), language, key}),
-    answer: ({query}) => ({status: 'OK', predictions: searchPlaces(query.input).map(found => ({place_id: found.id, description: described(found)}))}),
+    query: z.strictObject({
+      input: z.string(),
+      location: point.optional(),
+      radius: z.string().optional(),
+      language,
+      key,
+    }),
+    answer: ({query}) => ({
+      status: 'OK',
+      predictions: searchPlaces(query.input).map(found => ({
+        place_id: found.id,
+        description: described(found),
+      })),
+    }),
   }),
 
   route({
@@ -68,21 +81,39 @@ export const mapRoutes = [
       origin: point,
       destination: point,
       /** Stops between, joined by "|"; "optimize:true" may stand first. */
-      waypoints: z.string().transform(text => text.split('|').filter(stop => !stop.startsWith('optimize'))).pipe(z.array(point)).optional(),
+      waypoints: z
+        .string()
+        .transform(text => text.split('|').filter(stop => !stop.startsWith('optimize')))
+        .pipe(z.array(point))
+        .optional(),
       mode: z.string().optional(),
       departure_time: z.string().optional(),
       language,
       key,
     }),
     answer({query}) {
-      const stops = [query.origin, ...(query.waypoints ?? []), query.destination].filter(stop => stop !== undefined);
+      const stops = [query.origin, ...(query.waypoints ?? []), query.destination].filter(
+        stop => stop !== undefined,
+      );
       const legs = stops.slice(1).map((stop, i) => {
         const way = wayBetween(stops[i]!, stop);
         const metres = Math.round(way.slice(1).reduce((sum, next, k) => sum + distance(way[k]!, next), 0));
-        return {way, distance: {value: metres, text: `${(metres / 1000).toFixed(1)} km`}, duration: {value: Math.round(metres / 6), text: `${Math.ceil(metres / 360)} mins`}};
+        return {
+          way,
+          distance: {value: metres, text: `${(metres / 1000).toFixed(1)} km`},
+          duration: {value: Math.round(metres / 6), text: `${Math.ceil(metres / 360)} mins`},
+        };
       });
       const line = {points: encodeWay(legs.flatMap(leg => leg.way))};
-      const routes = [{overview_polyline: line, legs: legs.map(({way, ...leg}) => ({...leg, steps: [{...leg, polyline: {points: encodeWay(way)}}]}))}];
+      const routes = [
+        {
+          overview_polyline: line,
+          legs: legs.map(({way, ...leg}) => ({
+            ...leg,
+            steps: [{...leg, polyline: {points: encodeWay(way)}}],
+          })),
+        },
+      ];
       return {status: 'OK', routes};
     },
   }),
@@ -101,7 +132,11 @@ export const mapRoutes = [
 const described = ({name, address}: Found) => (address.startsWith(name) ? address : `${name}, ${address}`);
 
 function placeReply(found: Found) {
-  const part = (type: string, long: string, short = long) => ({long_name: long, short_name: short, types: [type]});
+  const part = (type: string, long: string, short = long) => ({
+    long_name: long,
+    short_name: short,
+    types: [type],
+  });
   return {
     place_id: found.id,
     name: found.name,
@@ -120,7 +155,10 @@ function placeReply(found: Found) {
   };
 }
 
-const list = (places: Found[]) => ({status: places.length ? 'OK' : 'ZERO_RESULTS', results: places.map(placeReply)});
+const list = (places: Found[]) => ({
+  status: places.length ? 'OK' : 'ZERO_RESULTS',
+  results: places.map(placeReply),
+});
 
 /** Ways travel as text: each step in hundred-thousandths of a degree, five bits a letter. */
 function encodeWay(way: readonly Point[]): string {

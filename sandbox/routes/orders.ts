@@ -24,7 +24,8 @@ export const orderRoutes = [
       const {world, tenant, user, query, now} = call;
       const rows = ordersOf(world, tenant, user!).flatMap(order => order.parts.map(part => ({order, part})));
       const wanted = rows.filter(({order, part}) => {
-        if (query.type === 'schedule') return order.schedule.schedule_type === 'schedule' && !isOver(part, now);
+        if (query.type === 'schedule')
+          return order.schedule.schedule_type === 'schedule' && !isOver(part, now);
         return isOver(part, now) === (query.type === 'past');
       });
       return done({data: pageOf(wanted, query).map(({order, part}) => orderRow(call, order, part))});
@@ -36,7 +37,11 @@ export const orderRoutes = [
     path: '/order-detail',
     headers: 'base',
     signedIn: true,
-    body: z.strictObject({order_id: numeric, vendor_id: numeric.optional(), new_dispatch_traking_url: link.optional()}),
+    body: z.strictObject({
+      order_id: numeric,
+      vendor_id: numeric.optional(),
+      new_dispatch_traking_url: link.optional(),
+    }),
     answer(call) {
       const order = orderSeenBy(call, call.body.order_id);
       if (!order) return gone;
@@ -99,8 +104,15 @@ export const orderRoutes = [
       const {order, line} = found;
       const old = line.rating;
       const kept = (old?.files ?? []).filter(file => !body['remove_files[]']?.includes(file.id));
-      const added = await Promise.all((body['file[]'] ?? []).map(async file => ({id: world.books.nextId++, file: await keep(call, file)})));
-      line.rating = {id: old?.id ?? world.books.nextId++, stars: body.rating, review: body.review, files: [...kept, ...added]};
+      const added = await Promise.all(
+        (body['file[]'] ?? []).map(async file => ({id: world.books.nextId++, file: await keep(call, file)})),
+      );
+      line.rating = {
+        id: old?.id ?? world.books.nextId++,
+        stars: body.rating,
+        review: body.review,
+        files: [...kept, ...added],
+      };
       return done(ratingReply(order, line), 'Thank you for your rating.');
     },
   }),
@@ -138,7 +150,12 @@ export const orderRoutes = [
     answer(call) {
       const order = orderSeenBy(call, call.query.order_id);
       if (!order) return gone;
-      const reasons = ['Something was missing', 'It was not what I ordered', 'It arrived cold', 'It was damaged'];
+      const reasons = [
+        'Something was missing',
+        'It was not what I ordered',
+        'It arrived cold',
+        'It was damaged',
+      ];
       return done({reasons: reasons.map(title => ({title})), order: orderReply(call, order)});
     },
   }),
@@ -152,7 +169,13 @@ export const orderRoutes = [
     async answer(call) {
       const [file] = call.body['images[]'];
       const {image_fit, image_path} = await keep(call, file!);
-      return done([{img_path: `${image_fit}300/300${image_path}`, name: image_path.slice(1), ids: call.world.books.nextId++}]);
+      return done([
+        {
+          img_path: `${image_fit}300/300${image_path}`,
+          name: image_path.slice(1),
+          ids: call.world.books.nextId++,
+        },
+      ]);
     },
   }),
 
@@ -161,7 +184,12 @@ export const orderRoutes = [
     path: '/return-order/update-product-return',
     headers: 'base',
     signedIn: true,
-    body: z.strictObject({order_vendor_product_id: numeric, coments: z.string(), reason: z.string(), 'add_files[]': z.array(z.string()).optional()}),
+    body: z.strictObject({
+      order_vendor_product_id: numeric,
+      coments: z.string(),
+      reason: z.string(),
+      'add_files[]': z.array(z.string()).optional(),
+    }),
     answer(call) {
       const found = lineOf(call, line => line.id === call.body.order_vendor_product_id);
       if (!found) return gone;
@@ -175,14 +203,22 @@ export const orderRoutes = [
 
 const gone = refused('We can’t find this order.');
 
-export const pageOf = <Row>(rows: readonly Row[], {limit, page: number}: {limit: number; page: number}) => rows.slice((number - 1) * limit, number * limit);
+export const pageOf = <Row>(rows: readonly Row[], {limit, page: number}: {limit: number; page: number}) =>
+  rows.slice((number - 1) * limit, number * limit);
 
 /** Customers see their own orders, and the owner of a shop those that came to it. */
 function orderSeenBy({world, tenant, user}: Call, orderId: number): Order | undefined {
-  return orderBy(world, tenant, order => order.id === orderId && (order.userId === user!.id || user!.ownsShops));
+  return orderBy(
+    world,
+    tenant,
+    order => order.id === orderId && (order.userId === user!.id || user!.ownsShops),
+  );
 }
 
-function lineOf({world, tenant, user}: Call, fits: (line: OrderLine) => boolean): {order: Order; line: OrderLine} | undefined {
+function lineOf(
+  {world, tenant, user}: Call,
+  fits: (line: OrderLine) => boolean,
+): {order: Order; line: OrderLine} | undefined {
   for (const order of ordersOf(world, tenant, user!)) {
     const line = order.parts.flatMap(part => part.lines).find(fits);
     if (line) return {order, line};
@@ -192,7 +228,12 @@ function lineOf({world, tenant, user}: Call, fits: (line: OrderLine) => boolean)
 
 function checkLink({origin}: Call, order: Order, sent: string | null | undefined) {
   const expected = trackingUrl(order, origin).replace('/order/', '/order-details/');
-  if (sent && sent !== expected) throw new Complaint(`new_dispatch_traking_url should be ${expected || 'null'}`);
+  if (sent && sent !== expected)
+    throw new Complaint(`new_dispatch_traking_url should be ${expected || 'null'}`);
 }
 
-const keep = async ({world}: Call, file: File) => keepUpload(world.uploads, {bytes: new Uint8Array(await file.arrayBuffer()), type: file.type || 'image/jpeg'});
+const keep = async ({world}: Call, file: File) =>
+  keepUpload(world.uploads, {
+    bytes: new Uint8Array(await file.arrayBuffer()),
+    type: file.type || 'image/jpeg',
+  });

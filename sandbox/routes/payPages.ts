@@ -41,13 +41,22 @@ export const pageRoutes = [
     },
   }),
 
-  route({method: 'GET', path: '/pages/payment/checkoutSuccess/:id', headers: 'none', answer: () => page('Paid', '<p class="sign">✓</p><p>Thank you. We are taking you back to the app.</p>')}),
+  route({
+    method: 'GET',
+    path: '/pages/payment/checkoutSuccess/:id',
+    headers: 'none',
+    answer: () => page('Paid', '<p class="sign">✓</p><p>Thank you. We are taking you back to the app.</p>'),
+  }),
 
   route({
     method: 'GET',
     path: '/pages/payment/done',
     headers: 'none',
-    query: z.strictObject({status: z.string(), order: z.string().optional(), transaction_id: z.string().optional()}),
+    query: z.strictObject({
+      status: z.string(),
+      order: z.string().optional(),
+      transaction_id: z.string().optional(),
+    }),
     answer: ({query}) =>
       query.status === '200'
         ? page('Paid', '<p class="sign">✓</p><p>Thank you. We are taking you back to the app.</p>')
@@ -61,7 +70,10 @@ export const pageRoutes = [
     answer({world, params, now}) {
       const order = world.books.orders.find(each => each.id === Number(params.id));
       const steps = order?.parts[0] ? stepsTaken(order, order.parts[0], now) : [];
-      return page(order ? `Order #${order.number}` : 'Unknown order', `<ol>${steps.map(step => `<li>${step}</li>`).join('')}</ol>`);
+      return page(
+        order ? `Order #${order.number}` : 'Unknown order',
+        `<ol>${steps.map(step => `<li>${step}</li>`).join('')}</ol>`,
+      );
     },
   }),
 ];
@@ -71,9 +83,15 @@ function settle({world, now}: Call, payment: Payment) {
   const user = world.accounts.users.find(each => each.id === payment.userId)!;
   if (payment.purpose === 'wallet') {
     payment.usedFor = 'wallet';
-    moveMoney(purseOf(world, user), Math.round(payment.amount / payment.rate), 'Wallet topped up <b>online</b>', now);
+    moveMoney(
+      purseOf(world, user),
+      Math.round(payment.amount / payment.rate),
+      'Wallet topped up <b>online</b>',
+      now,
+    );
   }
-  const waiting = payment.purpose === 'cart' && world.books.orders.find(order => order.number === payment.orderNumber);
+  const waiting =
+    payment.purpose === 'cart' && world.books.orders.find(order => order.number === payment.orderNumber);
   if (waiting) {
     payment.usedFor = waiting.id;
     waiting.transactions.push(payment.id);
@@ -81,16 +99,20 @@ function settle({world, now}: Call, payment: Payment) {
 }
 
 const paidAddress = (payment: Payment) =>
-  paysLater(payment.optionId) ? `/pages/payment/done?status=200&order=${payment.orderNumber}` : `/pages/payment/checkoutSuccess/${payment.id}`;
+  paysLater(payment.optionId)
+    ? `/pages/payment/done?status=200&order=${payment.orderNumber}`
+    : `/pages/payment/checkoutSuccess/${payment.id}`;
 
-const leftAddress = (payment: Payment) => `/pages/payment/done?status=0${payment.orderNumber ? `&order=${payment.orderNumber}` : ''}`;
+const leftAddress = (payment: Payment) =>
+  `/pages/payment/done?status=0${payment.orderNumber ? `&order=${payment.orderNumber}` : ''}`;
 
 const goTo = (location: string) => new Response(null, {status: 303, headers: {location}});
 
 function payPage({world}: Call, payment: Payment): Response {
   const tenant = world.tenants.find(each => each.code === payment.tenantCode)!;
   const symbol = currencies.find(currency => currency.rate === payment.rate)?.symbol ?? '';
-  const button = (answer: string, text: string, look = '') => `<button name="answer" value="${answer}" class="${look}">${text}</button>`;
+  const button = (answer: string, text: string, look = '') =>
+    `<button name="answer" value="${answer}" class="${look}">${text}</button>`;
   return page(
     tenant.name,
     `<p class="sum">${symbol}${amount(payment.amount)}</p>
@@ -117,5 +139,7 @@ function page(title: string, content: string, colour = '#2f7d5b'): Response {
   button.main { border: 0; background: var(--main); color: #fff; font-weight: 600 }
 </style>
 <main><h1>${title}</h1>${content}</main></html>`;
-  return new Response(html, {headers: {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store'}});
+  return new Response(html, {
+    headers: {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store'},
+  });
 }

@@ -8,7 +8,13 @@ const id = z.number().int();
 const ref = {vendor_id: id, cart_id: id};
 
 export const promoRoutes = [
-  route({method: 'POST', path: '/promo-code/list', headers: 'device', body: z.strictObject(ref), answer: call => list(call, call.body.vendor_id)}),
+  route({
+    method: 'POST',
+    path: '/promo-code/list',
+    headers: 'device',
+    body: z.strictObject(ref),
+    answer: call => list(call, call.body.vendor_id),
+  }),
 
   route({
     method: 'POST',
@@ -34,7 +40,11 @@ export const promoRoutes = [
     answer(call) {
       const typed = call.body.promocode.trim().toUpperCase();
       const vendor = vendorOf(call.world, call.body.vendor_id);
-      return apply(call, call.body.vendor_id, vendor && promosFor(vendor).find(promo => promo.name === typed));
+      return apply(
+        call,
+        call.body.vendor_id,
+        vendor && promosFor(vendor).find(promo => promo.name === typed),
+      );
     },
   }),
 
@@ -57,7 +67,8 @@ function list({world, now}: Call, vendorId: number): Envelope {
 
 function apply(call: Call, vendorId: number, promo: Promo | undefined): Envelope {
   const cart = cartOf(call);
-  if (!promo || !cart?.lines.some(line => line.vendorId === vendorId)) return refused('This promo code does not fit here.');
+  if (!promo || !cart?.lines.some(line => line.vendorId === vendorId))
+    return refused('This promo code does not fit here.');
   cart.promos[vendorId] = promo.id;
   return done(promoRecord(promo, call.now), `${promo.title}: your code is applied.`);
 }

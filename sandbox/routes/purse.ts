@@ -59,16 +59,30 @@ export const purseRoutes = [
     path: '/orders/tip-after-order',
     headers: 'base',
     signedIn: true,
-    body: z.strictObject({tip_amount: numeric, order_number: z.string(), transaction_id: z.string().optional()}),
+    body: z.strictObject({
+      tip_amount: numeric,
+      order_number: z.string(),
+      transaction_id: z.string().optional(),
+    }),
     answer(call) {
       const {world, tenant, user, body} = call;
-      const order = orderBy(world, tenant, each => each.number === body.order_number && each.userId === user!.id);
+      const order = orderBy(
+        world,
+        tenant,
+        each => each.number === body.order_number && each.userId === user!.id,
+      );
       if (!order) return refused('We can’t find this order.');
-      const payment = body.transaction_id ? (paymentById(world, body.transaction_id) ?? paidElsewhere(call, body.transaction_id, 'tip', body.tip_amount)) : undefined;
+      const payment = body.transaction_id
+        ? (paymentById(world, body.transaction_id) ??
+          paidElsewhere(call, body.transaction_id, 'tip', body.tip_amount))
+        : undefined;
       if (payment?.state !== 'paid') return refused('We have not received this payment.');
       if (!payment.usedFor) order.laterTip += Math.round((payment.amount / payment.rate) * order.rate);
       payment.usedFor = order.id;
-      return done({order_number: order.number, tip_amount: amount(order.laterTip)}, 'Thank you, your tip is on its way.');
+      return done(
+        {order_number: order.number, tip_amount: amount(order.laterTip)},
+        'Thank you, your tip is on its way.',
+      );
     },
   }),
 
@@ -82,15 +96,16 @@ export const purseRoutes = [
       const plan = plans.find(each => each.id === membership?.planId);
       return done({
         all_plans: plans.map(each => planReply(call, each)),
-        subscription: membership && plan && {
-          subscription_id: plan.id,
-          slug: membership.slug,
-          plan: planReply(call, plan),
-          subscription_amount: planReply(call, plan).price,
-          frequency: plan.frequency,
-          end_date: new Date(membership.until).toISOString(),
-          cancelled_at: membership.cancelledAt && new Date(membership.cancelledAt).toISOString(),
-        },
+        subscription: membership &&
+          plan && {
+            subscription_id: plan.id,
+            slug: membership.slug,
+            plan: planReply(call, plan),
+            subscription_amount: planReply(call, plan).price,
+            frequency: plan.frequency,
+            end_date: new Date(membership.until).toISOString(),
+            cancelled_at: membership.cancelledAt && new Date(membership.cancelledAt).toISOString(),
+          },
       });
     },
   }),
@@ -102,7 +117,10 @@ export const purseRoutes = [
     signedIn: true,
     answer(call) {
       const plan = planOf(call);
-      return done({sub_plan: {...planReply(call, plan), features: plan.features}, payment_options: planOptions});
+      return done({
+        sub_plan: {...planReply(call, plan), features: plan.features},
+        payment_options: planOptions,
+      });
     },
   }),
 
@@ -115,13 +133,20 @@ export const purseRoutes = [
     answer(call) {
       const {world, user, body, now} = call;
       const plan = planOf(call);
-      const payment = paymentById(world, body.transaction_id) ?? paidElsewhere(call, body.transaction_id, 'subscription', planReply(call, plan).price);
+      const payment =
+        paymentById(world, body.transaction_id) ??
+        paidElsewhere(call, body.transaction_id, 'subscription', planReply(call, plan).price);
       if (payment.state !== 'paid') return refused('We have not received this payment.');
       if (!payment.usedFor) {
         const purse = purseOf(world, user!);
         const start = purse.membership?.planId === plan.id ? Math.max(now, purse.membership.until) : now;
         payment.usedFor = plan.slug;
-        purse.membership = {planId: plan.id, slug: `${plan.slug}-${user!.id}`, until: start + (plan.frequency === 'yearly' ? 365 : 30) * DAY, cancelledAt: null};
+        purse.membership = {
+          planId: plan.id,
+          slug: `${plan.slug}-${user!.id}`,
+          until: start + (plan.frequency === 'yearly' ? 365 : 30) * DAY,
+          cancelledAt: null,
+        };
       }
       return done(undefined, `Welcome to “${plan.title}”.`);
     },
@@ -134,7 +159,8 @@ export const purseRoutes = [
     signedIn: true,
     answer({world, user, params, now}) {
       const {membership} = purseOf(world, user!);
-      if (!membership || membership.slug !== params.slug) throw new Complaint(`there is no subscription ${params.slug}`);
+      if (!membership || membership.slug !== params.slug)
+        throw new Complaint(`there is no subscription ${params.slug}`);
       membership.cancelledAt = now;
       return done(undefined, 'Your subscription ends with the paid period.');
     },
@@ -151,7 +177,10 @@ export const purseRoutes = [
         current_loyalty: TIERS.findLast(tier => tier.points <= earned),
         loyalty_points_earned: earned,
         loyalty_points_used: used,
-        upcoming_loyalty: TIERS.filter(tier => tier.points > earned).map(tier => ({...tier, points_to_reach: tier.points - earned})),
+        upcoming_loyalty: TIERS.filter(tier => tier.points > earned).map(tier => ({
+          ...tier,
+          points_to_reach: tier.points - earned,
+        })),
       });
     },
   }),
@@ -159,7 +188,14 @@ export const purseRoutes = [
 
 /** Card tokens and the checkout sheet tell us only an id: the money is taken here. */
 function paidElsewhere(call: Call, id: string, purpose: Purpose, price: number | string): Payment {
-  const fields = {tenantCode: call.tenant.code, userId: call.user!.id, rate: rateOf(call.headers), optionId: 0, purpose, amount: cents(price)};
+  const fields = {
+    tenantCode: call.tenant.code,
+    userId: call.user!.id,
+    rate: rateOf(call.headers),
+    optionId: 0,
+    purpose,
+    amount: cents(price),
+  };
   const payment = openPayment(call.world, fields, id);
   payment.state = id.startsWith('tok_declined') ? 'refused' : 'paid';
   return payment;
@@ -171,4 +207,7 @@ function planOf({params}: Call): Plan {
   return plan;
 }
 
-const planReply = ({headers}: Call, {features: _, discount: __, price, ...plan}: Plan) => ({...plan, price: amount(cents(price, rateOf(headers)))});
+const planReply = ({headers}: Call, {features: _, discount: __, price, ...plan}: Plan) => ({
+  ...plan,
+  price: amount(cents(price, rateOf(headers))),
+});

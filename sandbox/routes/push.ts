@@ -10,7 +10,9 @@ export const pushRoutes = [
     headers: 'none',
     query: z.strictObject({token: z.string().min(1), after: numeric}),
     answer({world, query}) {
-      const news = world.pushes.filter(push => push.number > query.after && (push.to === null || push.to === query.token));
+      const news = world.pushes.filter(
+        push => push.number > query.after && (push.to === null || push.to === query.token),
+      );
       return done({last: world.pushes.length, messages: news.map(push => push.message)});
     },
   }),

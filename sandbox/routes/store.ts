@@ -26,8 +26,14 @@ export const storeRoutes = [
     signedIn: true,
     query: z.strictObject(page),
     answer(call) {
-      const waiting = ordersAt(call.world, call.tenant, shopsOf(call).map(shop => shop.id)).filter(({part}) => statusOf(part, call.now) === PLACED);
-      return done({order_list: {data: pageOf(waiting, call.query).map(({order, part}) => orderRow(call, order, part))}});
+      const waiting = ordersAt(
+        call.world,
+        call.tenant,
+        shopsOf(call).map(shop => shop.id),
+      ).filter(({part}) => statusOf(part, call.now) === PLACED);
+      return done({
+        order_list: {data: pageOf(waiting, call.query).map(({order, part}) => orderRow(call, order, part))},
+      });
     },
   }),
 
@@ -55,11 +61,19 @@ export const storeRoutes = [
     query: z.strictObject({...page, selected_category_id: chosenShop, selected_vendor_id: chosenShop}),
     answer(call) {
       const shop = chosen(call, call.query.selected_vendor_id);
-      const heading = shop?.menu.find(category => category.id === call.query.selected_category_id) ?? shop?.menu[0];
-      const products = call.world.catalogue.products.filter(product => product.menuCategoryId === heading?.id);
+      const heading =
+        shop?.menu.find(category => category.id === call.query.selected_category_id) ?? shop?.menu[0];
+      const products = call.world.catalogue.products.filter(
+        product => product.menuCategoryId === heading?.id,
+      );
       return done({
         vendor_list: shopList(call, shop?.id),
-        category_list: shop?.menu.map(category => ({id: category.id, title: category.name, is_selected: category === heading ? 1 : 0})) ?? [],
+        category_list:
+          shop?.menu.map(category => ({
+            id: category.id,
+            title: category.name,
+            is_selected: category === heading ? 1 : 0,
+          })) ?? [],
         products: {data: pageOf(products, call.query).map(product => productRow(call, product))},
       });
     },
@@ -70,18 +84,30 @@ export const storeRoutes = [
     path: '/update/order/status',
     headers: 'base',
     signedIn: true,
-    body: z.strictObject({order_id: numeric, vendor_id: numeric, order_status_option_id: numeric, reject_reason: z.string().optional()}),
+    body: z.strictObject({
+      order_id: numeric,
+      vendor_id: numeric,
+      order_status_option_id: numeric,
+      reject_reason: z.string().optional(),
+    }),
     answer(call) {
-      const {order_id: orderId, vendor_id: shopId, order_status_option_id: wish, reject_reason: reason = ''} = call.body;
+      const {
+        order_id: orderId,
+        vendor_id: shopId,
+        order_status_option_id: wish,
+        reject_reason: reason = '',
+      } = call.body;
       const order = orderBy(call.world, call.tenant, each => each.id === orderId);
       const part = order?.parts.find(each => each.group.vendor.id === shopId);
-      if (!order || !part || !shopsOf(call).some(shop => shop.id === shopId)) return refused('This order came to another shop.');
+      if (!order || !part || !shopsOf(call).some(shop => shop.id === shopId))
+        return refused('This order came to another shop.');
       if (isOver(part, call.now)) return refused('This order is over.');
       const current = statusOf(part, call.now);
       if (REJECTS.includes(wish)) {
         part.rejected = {at: call.now, reason};
         payBack(call, order, part);
-      } else if ((current === PLACED && ACCEPTS.includes(wish)) || wish === WAY[WAY.indexOf(current) + 1]) moveOn(part, call.now);
+      } else if ((current === PLACED && ACCEPTS.includes(wish)) || wish === WAY[WAY.indexOf(current) + 1])
+        moveOn(part, call.now);
       else return refused('This order has moved on. Please refresh the list.');
       return {status: 'success', message: 'The order is updated.', order_status: statusReply(call, part)};
     },
@@ -97,10 +123,19 @@ export const storeRoutes = [
       const shop = chosen(call, call.body.vendor_id);
       const orders = shop ? ordersAt(call.world, call.tenant, [shop.id]) : [];
       const spans = spansOf(call.body.type || 'weekly', call.now);
-      const inside = spans.map(({from, to}) => orders.filter(({order, part}) => order.placedAt >= from && order.placedAt < to && !part.rejected));
+      const inside = spans.map(({from, to}) =>
+        orders.filter(({order, part}) => order.placedAt >= from && order.placedAt < to && !part.rejected),
+      );
       return done({
         dates: spans.map(span => span.label),
-        revenue: inside.map(some => amount(some.reduce((sum, {order, part}) => sum + (part.group.payable * rateOf(call.headers)) / order.rate, 0))),
+        revenue: inside.map(some =>
+          amount(
+            some.reduce(
+              (sum, {order, part}) => sum + (part.group.payable * rateOf(call.headers)) / order.rate,
+              0,
+            ),
+          ),
+        ),
         sales: inside.map(some => some.length),
       });
     },
@@ -117,7 +152,8 @@ export const storeRoutes = [
       if (!order) return refused('We can’t find this order.');
       const customer = call.world.accounts.users.find(user => user.id === order.userId);
       const {bill} = order;
-      const total = (of: (part: OrderPart) => number) => amount(order.parts.reduce((sum, part) => sum + of(part), 0));
+      const total = (of: (part: OrderPart) => number) =>
+        amount(order.parts.reduce((sum, part) => sum + of(part), 0));
       return done({
         id: order.id,
         order_number: order.number,
@@ -133,11 +169,17 @@ export const storeRoutes = [
             product_name: product.title,
             quantity: line.quantity,
             price: amount(price),
-            pvariant: {title: variantChoice(product, variant).map(choice => choice.option).join(', ')},
+            pvariant: {
+              title: variantChoice(product, variant)
+                .map(choice => choice.option)
+                .join(', '),
+            },
             addon: extras.map(({option}) => ({option: {title: option.title}})),
           })),
         })),
-        item_count: order.parts.flatMap(part => part.lines).reduce((sum, line) => sum + line.item.line.quantity, 0),
+        item_count: order.parts
+          .flatMap(part => part.lines)
+          .reduce((sum, line) => sum + line.item.line.quantity, 0),
         total_delivery_fee: total(part => part.group.deliveryFee),
         total_discount: total(part => part.group.discount),
         loyalty_amount_saved: amount(bill.loyalty),
@@ -150,14 +192,19 @@ export const storeRoutes = [
 
 const shopsOf = ({world, user}: Call) => ownedBy(world, user);
 
-const chosen = (call: Call, id: number | '') => shopsOf(call).find(shop => shop.id === id) ?? shopsOf(call)[0];
+const chosen = (call: Call, id: number | '') =>
+  shopsOf(call).find(shop => shop.id === id) ?? shopsOf(call)[0];
 
-const shopList = (call: Call, selected: number | undefined) => shopsOf(call).map(({id, name, logo}) => ({id, name, logo, is_selected: id === selected ? 1 : 0}));
+const shopList = (call: Call, selected: number | undefined) =>
+  shopsOf(call).map(({id, name, logo}) => ({id, name, logo, is_selected: id === selected ? 1 : 0}));
 
 const DAY = 86_400_000;
 
 /** Seven days, four weeks or twelve months, up to now. */
-function spansOf(type: 'weekly' | 'monthly' | 'yearly', now: number): {label: string; from: number; to: number}[] {
+function spansOf(
+  type: 'weekly' | 'monthly' | 'yearly',
+  now: number,
+): {label: string; from: number; to: number}[] {
   const [count, days, format] = (
     {
       weekly: [7, 1, {weekday: 'short'}],

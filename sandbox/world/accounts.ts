@@ -59,24 +59,57 @@ export function createAccounts(tenants: readonly Tenant[]): Accounts {
   const accounts: Accounts = {users: [], codes: [], nextId: 1000};
   for (const tenant of tenants) {
     const add = (number: number, fields: Partial<User> & Pick<User, 'name' | 'email' | 'phone'>) => {
-      const user = {...newUser(tenant.number * 10 + number, tenant.code, fields.email), emailVerified: true, phoneVerified: true, ...fields};
+      const user = {
+        ...newUser(tenant.number * 10 + number, tenant.code, fields.email),
+        emailVerified: true,
+        phoneVerified: true,
+        ...fields,
+      };
       accounts.users.push(user);
       return user;
     };
-    const mia = add(1, {name: 'Mia Baumann', email: 'mia@example.com', phone: '791234567', picture: drawn('face', 'woman', 'peach')});
+    const mia = add(1, {
+      name: 'Mia Baumann',
+      email: 'mia@example.com',
+      phone: '791234567',
+      picture: drawn('face', 'woman', 'peach'),
+    });
     mia.addresses = [
       savedPlace(mia, 1, 'Lindenstrasse', 187, {is_primary: 1, type: 1}),
       savedPlace(mia, 2, 'Universitätsstrasse', 204, {type: 2}),
       // So far out that nobody in town delivers there.
       savedPlace(mia, 3, 'Hochstrasse', 12, {
-        type: 3, type_name: 'Grandma’s garden', address: 'Hochstrasse 12, 8499 Oberwald, Switzerland', city: 'Oberwald', pincode: '8499', latitude: 47.2891, longitude: 8.8412,
+        type: 3,
+        type_name: 'Grandma’s garden',
+        address: 'Hochstrasse 12, 8499 Oberwald, Switzerland',
+        city: 'Oberwald',
+        pincode: '8499',
+        latitude: 47.2891,
+        longitude: 8.8412,
       }),
     ];
-    const omar = add(2, {name: 'Omar Haddad', email: 'omar@example.com', phone: '792345678', picture: drawn('face', 'man-beard', 'sky'), ownsShops: true});
+    const omar = add(2, {
+      name: 'Omar Haddad',
+      email: 'omar@example.com',
+      phone: '792345678',
+      picture: drawn('face', 'man-beard', 'sky'),
+      ownsShops: true,
+    });
     omar.addresses = [savedPlace(omar, 1, 'Marktgasse', 171, {is_primary: 1, type: 1})];
-    const lena = add(4, {name: 'Lena Ferrari', email: 'lena@example.com', phone: '794567890', picture: drawn('face', 'woman-red-hair', 'mint')});
+    const lena = add(4, {
+      name: 'Lena Ferrari',
+      email: 'lena@example.com',
+      phone: '794567890',
+      picture: drawn('face', 'woman-red-hair', 'mint'),
+    });
     lena.addresses = [savedPlace(lena, 1, 'Theaterstrasse', 152, {is_primary: 1, type: 1})];
-    add(3, {name: 'Nova Keller', email: 'nova@example.com', phone: '793456789', emailVerified: false, phoneVerified: false});
+    add(3, {
+      name: 'Nova Keller',
+      email: 'nova@example.com',
+      phone: '793456789',
+      emailVerified: false,
+      phoneVerified: false,
+    });
   }
   return accounts;
 }
@@ -101,7 +134,13 @@ function newUser(id: number, tenantCode: string, account: string): User {
   };
 }
 
-function savedPlace(user: User, number: number, street: string, house: number, fields: Partial<Address>): Address {
+function savedPlace(
+  user: User,
+  number: number,
+  street: string,
+  house: number,
+  fields: Partial<Address>,
+): Address {
   const place = placeAt(street, house);
   return {
     id: user.id * 10 + number,
@@ -134,13 +173,17 @@ export function userBy(world: World, tenant: Tenant, fits: (user: User) => boole
   return world.accounts.users.find(user => user.tenantCode === tenant.code && fits(user));
 }
 
-export const byEmail = (email: string) => (user: User) => user.email !== '' && user.email.toLowerCase() === email.trim().toLowerCase();
+export const byEmail = (email: string) => (user: User) =>
+  user.email !== '' && user.email.toLowerCase() === email.trim().toLowerCase();
 
-export const byPhone = (phone: string, dialCode: string) => (user: User) => user.phone !== '' && user.phone === phone && user.dialCode === dialCode;
+export const byPhone = (phone: string, dialCode: string) => (user: User) =>
+  user.phone !== '' && user.phone === phone && user.dialCode === dialCode;
 
 /** Where an address of the book lies; typed ones may not say. */
 export const pointOf = (address: Address): Point | undefined =>
-  address.latitude === '' || address.longitude === '' ? undefined : {latitude: Number(address.latitude), longitude: Number(address.longitude)};
+  address.latitude === '' || address.longitude === ''
+    ? undefined
+    : {latitude: Number(address.latitude), longitude: Number(address.longitude)};
 
 /**
  * The code that is sent to an e-mail address or a phone number (its digits without the calling code): always the same
@@ -158,5 +201,7 @@ export function sendCode(world: World, tenant: Tenant, to: string): void {
 
 /** Only a code that was sent counts. */
 export function codeFits(world: World, tenant: Tenant, to: string, typed: string): boolean {
-  return world.accounts.codes.some(sent => sent.tenantCode === tenant.code && sent.to === to && sent.code === typed.trim());
+  return world.accounts.codes.some(
+    sent => sent.tenantCode === tenant.code && sent.to === to && sent.code === typed.trim(),
+  );
 }

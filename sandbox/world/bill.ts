@@ -36,13 +36,21 @@ export type Group = {
   inReach: boolean;
 };
 
-export type BillFor = {world: World; tenant: Tenant; user: User | undefined; rate: number; now: number; to?: Point};
+export type BillFor = {
+  world: World;
+  tenant: Tenant;
+  user: User | undefined;
+  rate: number;
+  now: number;
+  to?: Point;
+};
 
 /** The one place where a cart is priced: every reply about it and the order that is placed read this. */
 export function billOf(cart: Cart, {world, tenant, user, rate, now, to = homeOf(user)}: BillFor): Bill {
   const items = cart.lines.map(line => {
     const item = chosen(world, line);
-    const unit = cents(item.variant.price, rate) + sum(item.extras.map(({option}) => cents(option.price, rate)));
+    const unit =
+      cents(item.variant.price, rate) + sum(item.extras.map(({option}) => cents(option.price, rate)));
     return {...item, unit, total: unit * line.quantity};
   });
   const vendors = [...new Set(items.map(item => item.vendor))];

@@ -15,4 +15,11 @@ export type Books = {
   nextId: number;
 };
 
-export const createBooks = (): Books => ({carts: [], orders: [], seeded: new Set(), payments: [], purses: new Map(), nextId: 500_001});
+export const createBooks = (): Books => ({
+  carts: [],
+  orders: [],
+  seeded: new Set(),
+  payments: [],
+  purses: new Map(),
+  nextId: 500_001,
+});

@@ -64,7 +64,16 @@ export function openCart(call: Asking): Cart {
   const known = cartOf(call);
   if (known) return known;
   const {world, tenant} = call;
-  const cart: Cart = {id: world.books.nextId++, tenantCode: tenant.code, owner: ownerOf(call), mode: 'delivery', lines: [], promos: {}, tables: {}, schedule: {...unscheduled}};
+  const cart: Cart = {
+    id: world.books.nextId++,
+    tenantCode: tenant.code,
+    owner: ownerOf(call),
+    mode: 'delivery',
+    lines: [],
+    promos: {},
+    tables: {},
+    schedule: {...unscheduled},
+  };
   world.books.carts.push(cart);
   return cart;
 }
@@ -103,10 +112,18 @@ export function chosen(world: World, line: CartLine): Chosen {
 }
 
 /** Lines of one article, as menus want them beside it. */
-export function linesOf(call: Asking, productId: number): {id: number; cart_id: number; quantity: number; product_variant_id: number}[] {
+export function linesOf(
+  call: Asking,
+  productId: number,
+): {id: number; cart_id: number; quantity: number; product_variant_id: number}[] {
   const cart = cartOf(call);
   if (!cart) return [];
   return cart.lines
     .filter(line => line.productId === productId)
-    .map(line => ({id: line.id, cart_id: cart.id, quantity: line.quantity, product_variant_id: line.variantId}));
+    .map(line => ({
+      id: line.id,
+      cart_id: cart.id,
+      quantity: line.quantity,
+      product_variant_id: line.variantId,
+    }));
 }

@@ -26,14 +26,20 @@ export function readyToOrder(customer: Customer, wish: Wish): Ready | string {
   const bill = billOf(cart, {...customer, to: address && pointOf(address)});
   const far = bill.groups.find(group => !group.inReach);
   if (far) return `${far.vendor.name} does not deliver to this address.`;
-  const time = cart.schedule.schedule_type === 'schedule' ? Date.parse(cart.schedule.scheduled_date_time ?? '') : now;
+  const time =
+    cart.schedule.schedule_type === 'schedule' ? Date.parse(cart.schedule.scheduled_date_time ?? '') : now;
   const closed = bill.groups.find(group => !group.open && !(group.vendor.takesPreorders && time > now));
   if (closed) return `${closed.vendor.name} is closed at the moment.`;
   return {cart, bill, address};
 }
 
 /** Writes the order down, takes wallet and points, and leaves the cart empty. */
-export function order(customer: Customer, wish: Wish, {cart, bill, address}: Ready, payment?: Payment): Order {
+export function order(
+  customer: Customer,
+  wish: Wish,
+  {cart, bill, address}: Ready,
+  payment?: Payment,
+): Order {
   const {world, tenant, user, now, rate} = customer;
   const placed = placeOrder(world, {
     tenantCode: tenant.code,
@@ -54,7 +60,8 @@ export function order(customer: Customer, wish: Wish, {cart, bill, address}: Rea
     placed.transactions.push(payment.id);
   }
   const purse = purseOf(world, user);
-  if (bill.wallet) moveMoney(purse, -Math.round(bill.wallet / rate), `Paid for order <b>#${placed.number}</b>`, now);
+  if (bill.wallet)
+    moveMoney(purse, -Math.round(bill.wallet / rate), `Paid for order <b>#${placed.number}</b>`, now);
   purse.pointsUsed += Math.round(bill.loyalty / rate);
   purse.pointsEarned += Math.round(bill.payable / rate / 100);
   for (const {line, product, variant} of bill.groups.flatMap(group => group.items)) {
@@ -71,16 +78,31 @@ export function payBack({world, now}: Pick<Customer, 'world' | 'now'>, placed: O
   const {bill} = placed;
   const paid = bill.wallet + (placed.transactions.length ? bill.payable + placed.tip : 0);
   const share = bill.subTotal ? part.group.payable / bill.subTotal : 1;
-  if (customer && paid) moveMoney(purseOf(world, customer), Math.round((paid * share) / placed.rate), `Refund for order <b>#${placed.number}</b>`, now);
+  if (customer && paid)
+    moveMoney(
+      purseOf(world, customer),
+      Math.round((paid * share) / placed.rate),
+      `Refund for order <b>#${placed.number}</b>`,
+      now,
+    );
 }
 
 /** An order that was never paid goes back into the cart. */
 export function giveBack(customer: Customer, number: string): void {
   const {world, tenant, user} = customer;
-  const unpaid = orderBy(world, tenant, each => each.number === number && each.userId === user.id && !each.transactions.length);
+  const unpaid = orderBy(
+    world,
+    tenant,
+    each => each.number === number && each.userId === user.id && !each.transactions.length,
+  );
   if (!unpaid) return;
   world.books.orders = world.books.orders.filter(each => each !== unpaid);
   for (const part of unpaid.parts) payBack(customer, unpaid, part);
   const cart = openCart({...customer, device: ''});
-  if (!cart.lines.length) Object.assign(cart, {mode: unpaid.mode, schedule: unpaid.schedule, lines: unpaid.bill.groups.flatMap(group => group.items.map(item => item.line))});
+  if (!cart.lines.length)
+    Object.assign(cart, {
+      mode: unpaid.mode,
+      schedule: unpaid.schedule,
+      lines: unpaid.bill.groups.flatMap(group => group.items.map(item => item.line)),
+    });
 }

@@ -29,21 +29,59 @@ const HOUSES_PER_BLOCK = 20;
 
 /** Streets along the river, from south to north; the river runs between the two quays. */
 export const ALONG = [
-  'Seestrasse', 'Rebbergstrasse', 'Kastanienallee', 'Gerbergasse', 'Lindenstrasse', 'Marktgasse', 'Münstergasse', 'Schifflände',
-  'Mühlequai', 'Sonnenquai', 'Bahnhofstrasse', 'Brunnengasse', 'Sternenstrasse', 'Universitätsstrasse', 'Gartenstrasse', 'Hochstrasse', 'Waldrandweg',
+  'Seestrasse',
+  'Rebbergstrasse',
+  'Kastanienallee',
+  'Gerbergasse',
+  'Lindenstrasse',
+  'Marktgasse',
+  'Münstergasse',
+  'Schifflände',
+  'Mühlequai',
+  'Sonnenquai',
+  'Bahnhofstrasse',
+  'Brunnengasse',
+  'Sternenstrasse',
+  'Universitätsstrasse',
+  'Gartenstrasse',
+  'Hochstrasse',
+  'Waldrandweg',
 ] as const;
 
 /** Streets that cross the river, from west to east. */
 export const ACROSS = [
-  'Hafenstrasse', 'Werftweg', 'Industriestrasse', 'Färberstrasse', 'Zollstrasse', 'Kornhausgasse', 'Apothekergasse', 'Rathausgasse',
-  'Domstrasse', 'Glockengasse', 'Theaterstrasse', 'Rosenweg', 'Bäckerstrasse', 'Schulhausstrasse', 'Birkenweg', 'Ahornweg', 'Parkring',
+  'Hafenstrasse',
+  'Werftweg',
+  'Industriestrasse',
+  'Färberstrasse',
+  'Zollstrasse',
+  'Kornhausgasse',
+  'Apothekergasse',
+  'Rathausgasse',
+  'Domstrasse',
+  'Glockengasse',
+  'Theaterstrasse',
+  'Rosenweg',
+  'Bäckerstrasse',
+  'Schulhausstrasse',
+  'Birkenweg',
+  'Ahornweg',
+  'Parkring',
 ] as const;
 
 export const STREETS: readonly string[] = [...ALONG, ...ACROSS];
 
 const DISTRICTS = {
-  south: [['Harbour', '8041'], ['Old Town', '8001'], ['Lakeside', '8008']],
-  north: [['Mill Quarter', '8005'], ['Station Quarter', '8002'], ['University Hill', '8006']],
+  south: [
+    ['Harbour', '8041'],
+    ['Old Town', '8001'],
+    ['Lakeside', '8008'],
+  ],
+  north: [
+    ['Mill Quarter', '8005'],
+    ['Station Quarter', '8002'],
+    ['University Hill', '8006'],
+  ],
 } as const;
 
 /** Where the point (along, across) lies on earth. */
@@ -102,7 +140,16 @@ function place(street: string, house: number, along: number, across: number): Pl
   const row = across < 0.5 ? DISTRICTS.south : DISTRICTS.north;
   const [district, postcode] = row[along < -3 ? 0 : along < 3 ? 1 : 2];
   const address = `${street} ${house}, ${postcode} ${CITY}, ${COUNTRY}`;
-  return {...onEarth(along, across), street, house, district, postcode, city: CITY, country: COUNTRY, address};
+  return {
+    ...onEarth(along, across),
+    street,
+    house,
+    district,
+    postcode,
+    city: CITY,
+    country: COUNTRY,
+    address,
+  };
 }
 
 /** Metres as the crow flies. */
@@ -123,19 +170,35 @@ export const besideUs = (point: Point): Point => (distance(point, CENTRE) > 100_
 export function wayBetween(from: Point, to: Point): Point[] {
   const a = inTown(besideUs(from));
   const b = inTown(besideUs(to));
-  const [start, end] = [a, b].map(place => clamp(Math.round(place.across), -REACH, REACH)) as [number, number];
+  const [start, end] = [a, b].map(place => clamp(Math.round(place.across), -REACH, REACH)) as [
+    number,
+    number,
+  ];
   const middle = (a.along + b.along) / 2;
   const bridge = [...BRIDGES].sort((one, other) => Math.abs(one - middle) - Math.abs(other - middle))[0]!;
   const turn = start < RIVER === end < RIVER ? clamp(Math.round(b.along), -REACH, REACH) : bridge;
-  const corners = [a, {along: a.along, across: start}, {along: turn, across: start}, {along: turn, across: end}, {along: b.along, across: end}, b];
+  const corners = [
+    a,
+    {along: a.along, across: start},
+    {along: turn, across: start},
+    {along: turn, across: end},
+    {along: b.along, across: end},
+    b,
+  ];
   return corners.slice(1).flatMap((corner, i) => straight(corners[i]!, corner));
 }
 
 /** Streets bend, so a straight line in blocks needs a few points on earth. */
-export function straight(from: {along: number; across: number}, to: {along: number; across: number}): Point[] {
+export function straight(
+  from: {along: number; across: number},
+  to: {along: number; across: number},
+): Point[] {
   const steps = Math.ceil(Math.max(Math.abs(to.along - from.along), Math.abs(to.across - from.across)) * 3);
   return Array.from({length: steps + 1}, (_, i) => {
     const part = steps ? i / steps : 0;
-    return onEarth(from.along + (to.along - from.along) * part, from.across + (to.across - from.across) * part);
+    return onEarth(
+      from.along + (to.along - from.along) * part,
+      from.across + (to.across - from.across) * part,
+    );
   });
 }

@@ -17,7 +17,9 @@ export function seedOrders(world: World, tenant: Tenant): void {
   const now = world.now();
   const mia = userBy(world, tenant, byEmail('mia@example.com'))!;
   const lena = userBy(world, tenant, byEmail('lena@example.com'))!;
-  const kitchens = world.catalogue.vendors.filter(vendor => vendor.kind === 'restaurant' || vendor.kind === 'bakery');
+  const kitchens = world.catalogue.vendors.filter(
+    vendor => vendor.kind === 'restaurant' || vendor.kind === 'bakery',
+  );
 
   // 25 that are over: three pages. The third one came from two shops, which makes two rows with one id.
   for (let i = 0; i < 24; i++) {
@@ -25,7 +27,13 @@ export function seedOrders(world: World, tenant: Tenant): void {
     const order = orderFrom(world, tenant, mia, shops, i, now - (i * 4 + 1) * DAY - i * 47 * MINUTE);
     const [part] = order.parts;
     if (i === 4) part!.rejected = {at: order.placedAt + 3 * MINUTE, reason: 'The oven is having a day off.'};
-    else if (i % 3 === 1) part!.lines[0]!.rating = {id: order.id * 10 + 1, stars: 5 - (i % 2), review: 'Warm, quick and friendly. Thank you!', files: []};
+    else if (i % 3 === 1)
+      part!.lines[0]!.rating = {
+        id: order.id * 10 + 1,
+        stars: 5 - (i % 2),
+        review: 'Warm, quick and friendly. Thank you!',
+        files: [],
+      };
     if (i === 3) part!.lines[0]!.returned = {reason: 'Something was missing', at: order.placedAt + DAY};
     if (i === 1) order.tip = 250;
   }
@@ -35,7 +43,8 @@ export function seedOrders(world: World, tenant: Tenant): void {
 
   // A year of work for the chart of a shop's owner, and one order that waits for his answer.
   const owned = ownedBy(world, ownerIn(world, tenant));
-  for (let i = 0; i < 60; i++) orderFrom(world, tenant, lena, [owned[i % owned.length]!], 50 + i, now - (i ** 2 / 10 + 0.2) * DAY);
+  for (let i = 0; i < 60; i++)
+    orderFrom(world, tenant, lena, [owned[i % owned.length]!], 50 + i, now - (i ** 2 / 10 + 0.2) * DAY);
   newShopOrder(world, tenant);
 }
 
@@ -50,17 +59,47 @@ export function newShopOrder(world: World, tenant: Tenant): Order {
   return order;
 }
 
-function orderFrom(world: World, tenant: Tenant, user: User, shops: readonly Vendor[], number: number, placedAt: number, scheduledFor?: string): Order {
+function orderFrom(
+  world: World,
+  tenant: Tenant,
+  user: User,
+  shops: readonly Vendor[],
+  number: number,
+  placedAt: number,
+  scheduledFor?: string,
+): Order {
   const lines = shops.flatMap((vendor, v): CartLine[] => {
-    const menu = world.catalogue.products.filter(product => product.vendorId === vendor.id && product.add_on.every(set => !set.min_select));
+    const menu = world.catalogue.products.filter(
+      product => product.vendorId === vendor.id && product.add_on.every(set => !set.min_select),
+    );
     const count = Math.min(menu.length, 1 + ((number + v) % 3));
     return Array.from({length: count}, (_, i) => {
       const product = menu[(number * 5 + i * 3) % menu.length]!;
-      return {id: i + 1, vendorId: vendor.id, productId: product.id, variantId: product.variant[0]!.id, extras: [], quantity: 1 + ((number + i) % 2), at: null};
+      return {
+        id: i + 1,
+        vendorId: vendor.id,
+        productId: product.id,
+        variantId: product.variant[0]!.id,
+        extras: [],
+        quantity: 1 + ((number + i) % 2),
+        at: null,
+      };
     });
   });
-  const schedule = {...unscheduled, ...(scheduledFor ? {schedule_type: 'schedule' as const, scheduled_date_time: scheduledFor} : {})};
-  const cart: Cart = {id: 0, tenantCode: tenant.code, owner: '', mode: 'delivery', lines, promos: {}, tables: {}, schedule};
+  const schedule = {
+    ...unscheduled,
+    ...(scheduledFor ? {schedule_type: 'schedule' as const, scheduled_date_time: scheduledFor} : {}),
+  };
+  const cart: Cart = {
+    id: 0,
+    tenantCode: tenant.code,
+    owner: '',
+    mode: 'delivery',
+    lines,
+    promos: {},
+    tables: {},
+    schedule,
+  };
   return placeOrder(
     world,
     {

@@ -10,7 +10,11 @@ export function ordersOf(world: World, tenant: Tenant, user: User): Order[] {
 }
 
 /** Orders that came to a shop, newest first. */
-export function ordersAt(world: World, tenant: Tenant, vendorIds: readonly number[]): {order: Order; part: OrderPart}[] {
+export function ordersAt(
+  world: World,
+  tenant: Tenant,
+  vendorIds: readonly number[],
+): {order: Order; part: OrderPart}[] {
   seedOrders(world, tenant);
   return world.books.orders
     .filter(order => order.tenantCode === tenant.code)

@@ -40,7 +40,13 @@ export type OrderPart = {
   rejected: {at: number; reason: string} | null;
 };
 
-export type Steps = [placed: number, accepted: number, processing: number, onTheWay: number, delivered: number];
+export type Steps = [
+  placed: number,
+  accepted: number,
+  processing: number,
+  onTheWay: number,
+  delivered: number,
+];
 
 export type OrderLine = {
   id: number;
@@ -70,7 +76,7 @@ export function stepsFrom(placedAt: number, scheduledFor?: number): Steps {
 }
 
 export function statusOf(part: OrderPart, now: number): number {
-  return part.rejected ? REJECTED : WAY[part.steps.findLastIndex(start => start <= now)] ?? PLACED;
+  return part.rejected ? REJECTED : (WAY[part.steps.findLastIndex(start => start <= now)] ?? PLACED);
 }
 
 export const isOver = (part: OrderPart, now: number) => [REJECTED, DELIVERED].includes(statusOf(part, now));
@@ -80,10 +86,14 @@ export function moveOn(part: OrderPart, now: number): void {
   const next = part.steps.findIndex(start => start > now);
   if (next < 0 || part.rejected) return;
   const early = part.steps[next]! - now;
-  part.steps = part.steps.map((start, i) => (i < next ? start : i === next ? now : start === Infinity ? Infinity : start - early)) as Steps;
+  part.steps = part.steps.map((start, i) =>
+    i < next ? start : i === next ? now : start === Infinity ? Infinity : start - early,
+  ) as Steps;
 }
 
-type New = Omit<Order, 'id' | 'number' | 'parts' | 'laterTip' | 'transactions'> & {tables?: Record<number, number>};
+type New = Omit<Order, 'id' | 'number' | 'parts' | 'laterTip' | 'transactions'> & {
+  tables?: Record<number, number>;
+};
 
 export function placeOrder(world: World, order: New, id = world.books.nextId++): Order {
   const {tables = {}, ...rest} = order;

@@ -3,6 +3,8 @@ import type {Vendor} from './catalogue';
 import type {Tenant, World} from './world';
 
 /** The one shop owner among the accounts of each tenant. */
-export const ownerIn = (world: World, tenant: Tenant): User => userBy(world, tenant, byEmail('omar@example.com'))!;
+export const ownerIn = (world: World, tenant: Tenant): User =>
+  userBy(world, tenant, byEmail('omar@example.com'))!;
 
-export const ownedBy = (world: World, user: User | undefined): Vendor[] => (user?.ownsShops ? world.catalogue.vendors.slice(0, 3) : []);
+export const ownedBy = (world: World, user: User | undefined): Vendor[] =>
+  user?.ownsShops ? world.catalogue.vendors.slice(0, 3) : [];

@@ -2,7 +2,13 @@ import type {World} from './world';
 
 export type PaymentOption = {id: number; code: string; title: string; title_lng: string; off_site: 0 | 1};
 
-const option = (id: number, code: string, title: string, off_site: 0 | 1): PaymentOption => ({id, code, title, title_lng: title, off_site});
+const option = (id: number, code: string, title: string, off_site: 0 | 1): PaymentOption => ({
+  id,
+  code,
+  title,
+  title_lng: title,
+  off_site,
+});
 
 const CASH = option(1, 'cod', 'Cash On Delivery', 0);
 const HOSTED = option(3, 'checkout', 'Online payment', 1);
@@ -20,7 +26,8 @@ const PAY_LATER = [
 ];
 
 /** The third design's cart knows every gateway, the others know cash, card and the hosted page. */
-export const cartOptions = (design: number) => (design === 3 ? [CASH, CARD, HOSTED, SHEET, ...PAY_LATER] : [CASH, CARD, HOSTED]);
+export const cartOptions = (design: number) =>
+  design === 3 ? [CASH, CARD, HOSTED, SHEET, ...PAY_LATER] : [CASH, CARD, HOSTED];
 export const rideOptions = [CASH, SHEET];
 export const walletOptions = [CARD, HOSTED, SHEET];
 export const planOptions = [CARD, HOSTED];
@@ -50,19 +57,28 @@ export type Payment = {
   at: number;
 };
 
-export function openPayment(world: World, fields: Omit<Payment, 'id' | 'state' | 'usedFor' | 'at'>, id = `pay_${world.books.nextId++}`): Payment {
+export function openPayment(
+  world: World,
+  fields: Omit<Payment, 'id' | 'state' | 'usedFor' | 'at'>,
+  id = `pay_${world.books.nextId++}`,
+): Payment {
   const payment: Payment = {...fields, id, state: 'open', usedFor: null, at: world.now()};
   world.books.payments.push(payment);
   return payment;
 }
 
-export const paymentById = (world: World, id: string) => world.books.payments.find(payment => payment.id === id);
+export const paymentById = (world: World, id: string) =>
+  world.books.payments.find(payment => payment.id === id);
 
 /**
  * The outcome of a card lies in its token: `tok_declined…` is refused, `tok_slow…` takes three seconds, any other
  * is charged at once. A token pays once.
  */
-export async function charge(world: World, token: string, fields: Omit<Payment, 'id' | 'state' | 'usedFor' | 'at'>): Promise<Payment | string> {
+export async function charge(
+  world: World,
+  token: string,
+  fields: Omit<Payment, 'id' | 'state' | 'usedFor' | 'at'>,
+): Promise<Payment | string> {
   if (paymentById(world, token)) return 'This card entry was used already. Please enter your card again.';
   const payment = openPayment(world, fields, token);
   if (token.startsWith('tok_slow')) await new Promise(resolve => setTimeout(resolve, 3000));
@@ -82,9 +98,16 @@ export function auditPayments({books}: World): Discrepancy[] {
   }
   for (const order of books.orders) {
     const due = order.bill.payable + order.tip;
-    const paid = books.payments.filter(payment => order.transactions.includes(payment.id) && payment.state === 'paid');
+    const paid = books.payments.filter(
+      payment => order.transactions.includes(payment.id) && payment.state === 'paid',
+    );
     const sum = paid.reduce((total, payment) => total + payment.amount, 0);
-    if (order.paymentOptionId !== CASH.id && due > 0 && sum !== due && !order.parts.every(part => part.rejected)) {
+    if (
+      order.paymentOptionId !== CASH.id &&
+      due > 0 &&
+      sum !== due &&
+      !order.parts.every(part => part.rejected)
+    ) {
       found.push({order: order.id, why: `costs ${due} cents, ${sum} were paid`});
     }
   }

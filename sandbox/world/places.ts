@@ -15,8 +15,16 @@ const LANDMARKS: readonly [name: string, street: string, house: number][] = [
   ['Old Mill', 'Mühlequai', 118],
 ];
 
-const house = (street: string, number: number): Found => ({...placeAt(street, number), id: `${street}~${number}`, name: `${street} ${number}`});
-const landmark = ([name, street, number]: (typeof LANDMARKS)[number]): Found => ({...house(street, number), id: `${name}~`, name});
+const house = (street: string, number: number): Found => ({
+  ...placeAt(street, number),
+  id: `${street}~${number}`,
+  name: `${street} ${number}`,
+});
+const landmark = ([name, street, number]: (typeof LANDMARKS)[number]): Found => ({
+  ...house(street, number),
+  id: `${name}~`,
+  name,
+});
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
@@ -42,4 +50,5 @@ export function placeNear(point: Point): Found {
   return house(street, number);
 }
 
-export const landmarksNear = (point: Point): Found[] => LANDMARKS.map(landmark).sort((a, b) => distance(a, point) - distance(b, point));
+export const landmarksNear = (point: Point): Found[] =>
+  LANDMARKS.map(landmark).sort((a, b) => distance(a, point) - distance(b, point));

@@ -31,7 +31,12 @@ export function moveMoney(purse: Purse, amount: number, about: string, at: numbe
 function startedEarlier(purse: Purse, now: number) {
   for (let week = 14; week > 0; week--) {
     moveMoney(purse, 2000, 'Wallet topped up by <b>card</b>', now - week * 7 * DAY);
-    moveMoney(purse, week === 1 ? -1250 : -2000, `Paid for order <b>#${4200 + week * 17}</b>`, now - week * 7 * DAY + DAY);
+    moveMoney(
+      purse,
+      week === 1 ? -1250 : -2000,
+      `Paid for order <b>#${4200 + week * 17}</b>`,
+      now - week * 7 * DAY + DAY,
+    );
   }
   Object.assign(purse, {pointsEarned: 640, pointsUsed: 380});
 }

@@ -11,7 +11,9 @@ export const delivers = (vendor: Vendor, to: Point) => distance(vendor.place, to
 export function isOpen(vendor: Vendor, now: number): boolean {
   const [open, close] = vendor.hours;
   if (close - open === 24) return true;
-  const hour = Number(new Date(now).toLocaleString('en-GB', {timeZone: 'Europe/Zurich', hour: '2-digit', hourCycle: 'h23'}));
+  const hour = Number(
+    new Date(now).toLocaleString('en-GB', {timeZone: 'Europe/Zurich', hour: '2-digit', hourCycle: 'h23'}),
+  );
   return open <= close ? hour >= open && hour < close : hour >= open || hour < close;
 }
 

@@ -10,4 +10,9 @@ export const tablesOf = (vendor: Vendor) =>
     {area: 'Garden', seats: 4},
   ]
     .slice(0, vendor.id % 2 ? 5 : 3)
-    .map(({area, seats}, i) => ({id: vendor.id * 100 + 50 + i, category: {title: area}, table_number: i + 1, seating_number: seats}));
+    .map(({area, seats}, i) => ({
+      id: vendor.id * 100 + 50 + i,
+      category: {title: area},
+      table_number: i + 1,
+      seating_number: seats,
+    }));

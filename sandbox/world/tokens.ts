@@ -10,5 +10,10 @@ export function userOfToken(world: World, tenant: Tenant, token: string): User |
   // Somebody who signed up before a restart comes back to an account without a history.
   const email = token.startsWith(`${tenant.code}.`) ? token.slice(tenant.code.length + 1) : '';
   if (!/^\S+@\S+\.\S+$/.test(email)) return undefined;
-  return openAccount(world, tenant, email, {name: email.split('@')[0], email, emailVerified: true, phoneVerified: true});
+  return openAccount(world, tenant, email, {
+    name: email.split('@')[0],
+    email,
+    emailVerified: true,
+    phoneVerified: true,
+  });
 }

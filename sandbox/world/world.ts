@@ -26,5 +26,14 @@ export type World = {
 
 export function createWorld(now: () => number): World {
   const all = tenants();
-  return {now, tenants: all, catalogue: createCatalogue(), accounts: createAccounts(all), books: createBooks(), uploads: new Map(), pushes: [], wishlists: new Map()};
+  return {
+    now,
+    tenants: all,
+    catalogue: createCatalogue(),
+    accounts: createAccounts(all),
+    books: createBooks(),
+    uploads: new Map(),
+    pushes: [],
+    wishlists: new Map(),
+  };
 }
