@@ -1,4 +1,8 @@
-import {NavigationContainer, type NavigationAction, type Theme as NavigationTheme} from '@react-navigation/native';
+import {
+  NavigationContainer,
+  type NavigationAction,
+  type Theme as NavigationTheme,
+} from '@react-navigation/native';
 import type {FirstStop} from '@/domain/tenant/firstStop';
 import {useTheme} from '@/theme/theme';
 import {navigationReady, navigationRef} from './navigate';
@@ -12,7 +16,12 @@ export function RootNavigator({first}: {first: FirstStop}) {
   const theme: NavigationTheme = {
     dark,
     colors: {primary, background, card: surface, text, border, notification: danger},
-    fonts: {regular: font(fonts.regular), medium: font(fonts.medium), bold: font(fonts.bold), heavy: font(fonts.bold)},
+    fonts: {
+      regular: font(fonts.regular),
+      medium: font(fonts.medium),
+      bold: font(fonts.bold),
+      heavy: font(fonts.bold),
+    },
   };
   return (
     <NavigationContainer

@@ -19,7 +19,13 @@ export function Screens({rows, first}: {rows: readonly Row[]; first?: RouteName}
         if (!getScreen) return null;
         const [name, , , {fresh, ...options} = {}] = row;
         return (
-          <Stack.Screen key={name} name={name} getComponent={getScreen} options={options} layout={fresh && onlyInFront} />
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={getScreen}
+            options={options}
+            layout={fresh && onlyInFront}
+          />
         );
       })}
     </Stack.Navigator>

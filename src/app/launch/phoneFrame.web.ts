@@ -6,7 +6,8 @@ const WIDEST_PHONE = 500;
  */
 export function inPhoneFrame(): boolean {
   if (window.innerWidth <= WIDEST_PHONE || window.self !== window.top) return false;
-  document.body.style.cssText = 'margin:0; display:grid; place-items:center; height:100vh; background:#DDE2E6';
+  document.body.style.cssText =
+    'margin:0; display:grid; place-items:center; height:100vh; background:#DDE2E6';
   const phone = document.createElement('iframe');
   phone.src = window.location.href;
   phone.title = document.title;

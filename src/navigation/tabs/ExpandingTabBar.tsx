@@ -7,7 +7,12 @@ import type {HomeCategory} from '@/domain/home/records';
 import {Strings} from '@/languages/strings';
 import {selectCategories, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {height as windowHeight, moderateScale, moderateScaleVertical, width as windowWidth} from '@/theme/sizes';
+import {
+  height as windowHeight,
+  moderateScale,
+  moderateScaleVertical,
+  width as windowWidth,
+} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {openRoute, pushRoute} from '../navigate';
 import {onTenantColour} from './colours';
@@ -23,7 +28,7 @@ const HANDLE_SPACE = 20;
 
 /** A pill that is pulled up to a panel with the home categories: the way to the courier screens. */
 export function ExpandingTabBar(props: TabBarProps) {
-  const {dragged, panHandlers, resize} = useDrag();
+  const {dragged, dragging, panHandlers, resize} = useDrag();
   const theme = useTheme();
   const insets = useSafeAreaInsets();
   const bottom = Math.max(insets.bottom, moderateScaleVertical(10));
@@ -36,34 +41,56 @@ export function ExpandingTabBar(props: TabBarProps) {
   return (
     <View style={[styles.bar, {height, width, bottom, backgroundColor: fill}]}>
       <View style={styles.band} {...panHandlers}>
-        <Pressable
-          role="button"
-          aria-label={Strings.SELECT_CATEGORY}
-          aria-expanded={expanded}
-          hitSlop={{left: 60, right: 60}}
-          onPress={() => resize(expanded ? COLLAPSED : OPEN)}
-          style={styles.handleArea}
-        >
-          <View style={[styles.handle, {backgroundColor: expanded ? theme.textFaint : colours.others}]} />
-        </Pressable>
-        <TabRow {...props} colours={colours} labelStyle={styles.label} height={COLLAPSED - HANDLE_SPACE - 8} />
+        <View style={{pointerEvents: dragging ? 'none' : 'auto'}}>
+          <Pressable
+            role="button"
+            aria-label={Strings.SELECT_CATEGORY}
+            aria-expanded={expanded}
+            hitSlop={{left: 60, right: 60}}
+            onPress={() => resize(expanded ? COLLAPSED : OPEN)}
+            style={styles.handleArea}
+          >
+            <View style={[styles.handle, {backgroundColor: expanded ? theme.textFaint : colours.others}]} />
+          </Pressable>
+          <TabRow
+            {...props}
+            colours={colours}
+            labelStyle={styles.label}
+            height={COLLAPSED - HANDLE_SPACE - 8}
+          />
+        </View>
       </View>
       {height > LIST_SHOWS_FROM ? <Categories onLeave={() => resize(COLLAPSED)} /> : null}
     </View>
   );
 }
 
-/** Takes moves, also those that begin on a tab, and leaves taps to the tabs. The bar stays where it is let go. */
+type Size = {height: number; from: number; dragging: boolean};
+
+const at = (height: number): Size => ({height, from: height, dragging: false});
+
+/**
+ * Takes moves, also those that begin on a tab, and leaves taps to the tabs; the end of a move is no tap. The bar stays
+ * where it is let go.
+ */
 function useDrag() {
-  const [size, setSize] = useState({height: COLLAPSED, from: COLLAPSED});
-  const [{panHandlers}] = useState(() =>
-    PanResponder.create({
+  const [size, setSize] = useState(at(COLLAPSED));
+  const [{panHandlers}] = useState(() => {
+    const letGo = () => setSize(({height}) => at(height));
+    return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, {dy}) => Math.abs(dy) > 3,
-      onPanResponderGrant: () => setSize(({height}) => ({height, from: height})),
-      onPanResponderMove: (_, {dy}) => setSize(({from}) => ({height: Math.max(COLLAPSED, from - dy), from})),
-    }),
-  );
-  return {dragged: size.height, panHandlers, resize: (height: number) => setSize({height, from: height})};
+      onPanResponderGrant: () => setSize(({height}) => ({height, from: height, dragging: true})),
+      onPanResponderMove: (_, {dy}) => setSize(old => ({...old, height: Math.max(COLLAPSED, old.from - dy)})),
+      onPanResponderRelease: letGo,
+      onPanResponderTerminate: letGo,
+    });
+  });
+  return {
+    dragged: size.height,
+    dragging: size.dragging,
+    panHandlers,
+    resize: (height: number) => setSize(at(height)),
+  };
 }
 
 function Categories({onLeave}: {onLeave: () => void}) {
@@ -84,8 +111,16 @@ function Categories({onLeave}: {onLeave: () => void}) {
           onPress={() => open(category)}
           style={({pressed}) => [styles.category, pressed && styles.pressed]}
         >
-          <Picture of={category.image} width={PICTURE} height={PICTURE} priority="high" style={styles.picture} />
-          <Text style={[styles.name, {fontFamily: theme.fonts.medium, color: theme.text}]}>{category.name}</Text>
+          <Picture
+            of={category.image}
+            width={PICTURE}
+            height={PICTURE}
+            priority="high"
+            style={styles.picture}
+          />
+          <Text style={[styles.name, {fontFamily: theme.fonts.medium, color: theme.text}]}>
+            {category.name}
+          </Text>
         </Pressable>
       ))}
     </ScrollView>
@@ -102,7 +137,7 @@ const styles = StyleSheet.create({
     borderRadius: Math.min(COLLAPSED / 2, moderateScale(40)),
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
   },
-  band: {height: COLLAPSED, paddingHorizontal: moderateScale(15)},
+  band: {height: COLLAPSED, paddingHorizontal: moderateScale(15), userSelect: 'none'},
   handleArea: {height: HANDLE_SPACE, alignItems: 'center', justifyContent: 'center'},
   handle: {width: moderateScale(40), height: moderateScaleVertical(5), borderRadius: moderateScale(3)},
   label: {fontSize: 11},

@@ -30,7 +30,8 @@ export function TabFrame({tabs, design: {Bar, floats}}: {tabs: readonly Tab[]; d
       tabBar={({state, navigation}) => {
         const route = state.routes[state.index] as Route | undefined;
         return route && hidesBar(route) ? null : <Bar state={state} navigation={navigation} tabs={tabs} />;
-      }}>
+      }}
+    >
       {tabs.map(({route, rows, screen}) =>
         screen ? (
           <Tabs.Screen key={route} name={route} getComponent={screen} />
@@ -52,5 +53,7 @@ function AboveBar({height, children}: {height: number | undefined; children: Rea
   const insets = useSafeAreaInsets();
   const gap = Math.max(insets.bottom, moderateScaleVertical(10));
   const bottom = height === undefined ? insets.bottom : height && height + gap + 8;
-  return <SafeAreaInsetsContext.Provider value={{...insets, bottom}}>{children}</SafeAreaInsetsContext.Provider>;
+  return (
+    <SafeAreaInsetsContext.Provider value={{...insets, bottom}}>{children}</SafeAreaInsetsContext.Provider>
+  );
 }

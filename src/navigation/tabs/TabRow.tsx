@@ -33,7 +33,8 @@ export function TabRow({state, navigation, tabs, colours, labelStyle, height = T
         const press = () => {
           if (inFront) return;
           const event = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true});
-          if (!event.defaultPrevented) navigation.dispatch({...TabActions.jumpTo(route.name), target: state.key});
+          if (!event.defaultPrevented)
+            navigation.dispatch({...TabActions.jumpTo(route.name), target: state.key});
         };
         return (
           <Pressable
@@ -42,15 +43,20 @@ export function TabRow({state, navigation, tabs, colours, labelStyle, height = T
             aria-selected={inFront}
             aria-label={Strings[label]}
             onPress={press}
-            style={[styles.button, {height}]}>
+            style={[styles.button, {height}]}
+          >
             <View>
-              <Image source={ImageMap[pictures[inFront ? 0 : 1]]} style={[styles.icon, {tintColor: colour}]} />
+              <Image
+                source={ImageMap[pictures[inFront ? 0 : 1]]}
+                style={[styles.icon, {tintColor: colour}]}
+              />
               {tab.showsCartCount ? <CartBadge /> : null}
             </View>
             <Text
               numberOfLines={1}
               maxFontSizeMultiplier={1.2}
-              style={[styles.label, {fontFamily: fonts.medium, color: colour}, labelStyle]}>
+              style={[styles.label, {fontFamily: fonts.medium, color: colour}, labelStyle]}
+            >
               {Strings[label]}
             </Text>
           </Pressable>

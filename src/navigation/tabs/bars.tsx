@@ -38,7 +38,9 @@ function FloatingWhiteTabBar(props: TabBarProps) {
   const theme = useTheme();
   const bottom = useBottomGap();
   return (
-    <View style={[styles.pill, {marginHorizontal: moderateScale(16), bottom, backgroundColor: theme.surface}]}>
+    <View
+      style={[styles.pill, {marginHorizontal: moderateScale(16), bottom, backgroundColor: theme.surface}]}
+    >
       <TabRow {...props} colours={onSurface(theme)} labelStyle={styles.small} />
     </View>
   );
@@ -76,7 +78,8 @@ const designs: {[style: number]: BarDesign} = {
 };
 
 /** A style without a bar of its own gets the first: cart and account must be reachable. */
-export const barOf = (style: unknown): BarDesign => (typeof style === 'number' && designs[style]) || gradientBar;
+export const barOf = (style: unknown): BarDesign =>
+  (typeof style === 'number' && designs[style]) || gradientBar;
 
 const shadow = '0 2px 12px rgba(0, 0, 0, 0.16)';
 

@@ -42,7 +42,10 @@ const home: Tab = {
   rows: homeStack,
   label: 'HOME',
   pictures: ['tabAActive', 'tabAInActive'],
-  styles: {4: {pictures: ['homeRedActive', 'homeRedInActive']}, 5: {pictures: ['homeActive', 'homeInActive']}},
+  styles: {
+    4: {pictures: ['homeRedActive', 'homeRedInActive']},
+    5: {pictures: ['homeActive', 'homeInActive']},
+  },
 };
 
 const account: Tab = {
@@ -50,7 +53,10 @@ const account: Tab = {
   rows: accountsStack,
   label: 'ACCOUNTS',
   pictures: ['tabEActive', 'tabEInActive'],
-  styles: {4: {pictures: ['accountRedActive', 'accountRedInActive']}, 5: {pictures: ['profileActive', 'profileInActive']}},
+  styles: {
+    4: {pictures: ['accountRedActive', 'accountRedInActive']},
+    5: {pictures: ['profileActive', 'profileInActive']},
+  },
   hidesBarOn: ['pickOrderDetail'],
 };
 
@@ -61,7 +67,10 @@ export const customerTabs: readonly Tab[] = [
     rows: cartStack,
     label: 'CART',
     pictures: ['cartActive', 'cartInActive'],
-    styles: {4: {pictures: ['cartRedActive', 'cartRedInActive']}, 5: {pictures: ['ordersActive', 'ordersInActive']}},
+    styles: {
+      4: {pictures: ['cartRedActive', 'cartRedInActive']},
+      5: {pictures: ['ordersActive', 'ordersInActive']},
+    },
     showsCartCount: true,
     hidesBarOn: ['productList', 'productDetail'],
     fresh: true,
@@ -71,7 +80,10 @@ export const customerTabs: readonly Tab[] = [
     rows: brandsStack,
     label: 'BRANDS',
     pictures: ['tabCActive', 'tabCInActive'],
-    styles: {4: {pictures: ['icBrandActive', 'icBrandInActive']}, 5: {pictures: ['brandsActive1', 'brandsInActive1']}},
+    styles: {
+      4: {pictures: ['icBrandActive', 'icBrandInActive']},
+      5: {pictures: ['brandsActive1', 'brandsInActive1']},
+    },
     exists: state => selectCategories(state).some(category => category.redirect_to === DomainConstants.BRAND),
   },
   {
@@ -79,7 +91,10 @@ export const customerTabs: readonly Tab[] = [
     rows: celebrityStack,
     label: 'CELEBRITY',
     pictures: ['tabDActive', 'tabDInActive'],
-    styles: {4: {pictures: ['celebActive', 'celebInActive']}, 5: {pictures: ['icCelebActive1', 'icCelebInActive1']}},
+    styles: {
+      4: {pictures: ['celebActive', 'celebInActive']},
+      5: {pictures: ['icCelebActive1', 'icCelebInActive1']},
+    },
     exists: state => isSet(selectPreferences(state).celebrity_check),
   },
   account,
@@ -125,7 +140,8 @@ export const vendorTabs: readonly Tab[] = [
 ];
 
 /** The tabs that this tenant has now: home data and settings can bring some and take them away. */
-export const selectCustomerTabs = (state: RootState) => customerTabs.filter(tab => tab.exists?.(state) ?? true);
+export const selectCustomerTabs = (state: RootState) =>
+  customerTabs.filter(tab => tab.exists?.(state) ?? true);
 
 /** How a tab presents itself in a bar of this style. */
 export const lookOf = (tab: Tab, style: unknown): Look => ({

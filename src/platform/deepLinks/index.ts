@@ -3,7 +3,10 @@ import type {DeepLinks} from './types';
 
 export const deepLinks: DeepLinks = {
   subscribe(follow) {
-    Linking.getInitialURL().then(url => url && follow(url), () => undefined);
+    Linking.getInitialURL().then(
+      url => url && follow(url),
+      () => undefined,
+    );
     const subscription = Linking.addEventListener('url', ({url}) => follow(url));
     return () => subscription.remove();
   },

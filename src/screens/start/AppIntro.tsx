@@ -32,7 +32,12 @@ export function AppIntro({route}: Props) {
         data={images}
         keyExtractor={(_, index) => String(index)}
         renderItem={({item}) => (
-          <Picture of={pictureUrl(item.file_name, screenSize())} width={width} height={height * 0.9} contentFit="cover" />
+          <Picture
+            of={pictureUrl(item.file_name, screenSize())}
+            width={width}
+            height={height * 0.9}
+            contentFit="cover"
+          />
         )}
         viewabilityConfig={{itemVisiblePercentThreshold: 60}}
         onViewableItemsChanged={({viewableItems}) => setPage(viewableItems[0]?.index ?? 0)}

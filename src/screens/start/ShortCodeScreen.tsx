@@ -76,6 +76,12 @@ const useStyles = makeStyles(t => ({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: t.background},
   picture: {width: 120, height: 120},
   below: {position: 'absolute', start: 32, end: 32, alignItems: 'center'},
-  failure: {fontFamily: t.fonts.regular, fontSize: 15, lineHeight: 22, textAlign: 'center', color: t.textSoft},
+  failure: {
+    fontFamily: t.fonts.regular,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: t.textSoft,
+  },
   retry: {alignSelf: 'stretch', backgroundColor: t.primary},
 }));
