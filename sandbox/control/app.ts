@@ -8,6 +8,7 @@ import {PASSWORD} from '../world/accounts';
 import {newShopOrder} from '../world/earlierOrders';
 import {isOver, moveOn, statusOf} from '../world/orders';
 import {auditPayments} from '../world/payments';
+import {sendPush} from '../world/pushes';
 import {createWorld} from '../world/world';
 
 const PAGE = fileURLToPath(new URL('page.html', import.meta.url).href);
@@ -67,6 +68,12 @@ export function controlApp(sandbox: Sandbox, clock: Clock): Hono {
   post('/order/new', z.strictObject({tenant}), fields => ({
     order: newShopOrder(sandbox.world, sandbox.world.tenants[fields.tenant - 1]!).id,
   }));
+
+  post(
+    '/push',
+    z.strictObject({title: z.string(), body: z.string(), to: z.string().nullable().default(null)}),
+    fields => sendPush(sandbox.world, fields.to, fields.title, fields.body),
+  );
 
   post(
     '/clock',
