@@ -2,10 +2,12 @@ import {checkHeaders, checkShape} from './engine/check';
 import {Complaint, type Reported} from './engine/complaint';
 import type {Envelope, Route} from './engine/route';
 import {createTurnstile, noTrouble, takeRule, type Trouble} from './engine/trouble';
+import {translator, wordsFor} from './replies/language';
 import {routes} from './routes/all';
 import {ORIGIN} from './world/picture';
 import {userOfToken} from './world/tokens';
-import {createWorld, type World} from './world/world';
+import {createWorld} from './world/world';
+import type {World} from './world/records';
 
 export type Sandbox = {
   world: World;
@@ -79,7 +81,7 @@ async function dispatch(sandbox: Sandbox, request: Request, url: URL, path: stri
     now: world.now(),
     origin: url.origin,
   });
-  return result instanceof Response ? result : reply(result, 200, url.origin);
+  return result instanceof Response ? result : reply(result, 200, url.origin, wordsFor(request.headers));
 }
 
 /** Fields that end in `[]` are lists, as the back end reads them. */
@@ -126,8 +128,8 @@ function findRoute(method: string, path: string): {route: Route; params: Record<
   return undefined;
 }
 
-function reply(body: Envelope, status: number, origin = ORIGIN): Response {
-  return new Response(JSON.stringify(body).replaceAll(ORIGIN, origin), {
+function reply(body: Envelope, status: number, origin = ORIGIN, words?: ReturnType<typeof wordsFor>): Response {
+  return new Response(JSON.stringify(body, words && translator(words)).replaceAll(ORIGIN, origin), {
     status,
     headers: {'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store'},
   });

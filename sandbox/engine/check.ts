@@ -1,7 +1,7 @@
 import {z, type ZodType} from 'zod';
-import type {World} from '../world/world';
 import {Complaint} from './complaint';
 import type {HeaderSet, Route} from './route';
+import type {World} from '../world/records';
 
 const SETS: Record<HeaderSet, readonly string[]> = {
   none: [],

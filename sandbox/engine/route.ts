@@ -1,5 +1,5 @@
 import type {ZodType, z} from 'zod';
-import type {Tenant, User, World} from '../world/world';
+import type {Tenant, User, World} from '../world/records';
 
 /**
  * `none`: pages and pictures, which a browser asks for by itself; `code`: the tenant alone; `base`: also currency and

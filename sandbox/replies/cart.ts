@@ -1,6 +1,6 @@
 import type {Call} from '../engine/route';
-import {billOf, type Bill} from '../world/bill';
-import {cartOf, type Cart} from '../world/cart';
+import {billOf} from '../world/bill';
+import {cartOf} from '../world/cart';
 import {variantChoice} from '../world/catalogue';
 import {amount, rateOf} from '../world/money';
 import {promosFor} from '../world/promos';
@@ -9,6 +9,7 @@ import {nextOpening} from '../world/service';
 import {tablesOf} from '../world/tables';
 import {productRow} from './product';
 import {vendorReply} from './vendor';
+import type {Bill, Cart} from '../world/records';
 
 const HOUR = 3_600_000;
 

@@ -13,14 +13,12 @@ import {
   WAY,
   isOver,
   statusOf,
-  type Order,
-  type OrderLine,
-  type OrderPart,
 } from '../world/orders';
 import {optionById} from '../world/payments';
 import {ORIGIN, pictureUrl} from '../world/picture';
 import {tablesOf} from '../world/tables';
 import {tipsFor} from './cart';
+import type {Order, OrderLine, OrderPart} from '../world/records';
 
 type Asked = Pick<Call, 'world' | 'headers' | 'now'>;
 

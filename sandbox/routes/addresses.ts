@@ -1,7 +1,7 @@
 import {z} from 'zod';
 import {numeric} from '../engine/check';
 import {done, refused, route} from '../engine/route';
-import type {Address, User} from '../world/accounts';
+import type {Address, User} from '../world/records';
 
 /** Parts that the map did not know are left out. */
 const addressBody = z.strictObject({

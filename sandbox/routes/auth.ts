@@ -1,8 +1,9 @@
 import {z} from 'zod';
 import {done, refused, route, type Call, type Envelope} from '../engine/route';
-import {byEmail, byPhone, codeFits, openAccount, sendCode, userBy, type User} from '../world/accounts';
+import {byEmail, byPhone, codeFits, openAccount, sendCode, userBy} from '../world/accounts';
 import {adoptCart} from '../world/cart';
 import {tokenOf} from '../world/tokens';
+import type {User} from '../world/records';
 
 const device = {
   device_type: z.enum(['android', 'ios']),

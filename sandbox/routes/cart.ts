@@ -3,7 +3,7 @@ import {mode} from '../engine/check';
 import {Complaint} from '../engine/complaint';
 import {done, refused, route, type Call, type Envelope} from '../engine/route';
 import {cartReply, cartSummary} from '../replies/cart';
-import {cartOf, chosen, emptyCart, openCart, type Cart, type CartLine} from '../world/cart';
+import {cartOf, chosen, emptyCart, openCart} from '../world/cart';
 import {
   addonOption,
   productOf,
@@ -15,6 +15,7 @@ import {
 import {giveBack} from '../world/checkout';
 import {amount, cents, rateOf} from '../world/money';
 import {tablesOf} from '../world/tables';
+import type {Cart, CartLine} from '../world/records';
 
 const id = z.number().int();
 const lineRef = {cart_id: id, cart_product_id: id, type: mode.optional()};

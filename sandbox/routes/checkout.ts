@@ -5,7 +5,6 @@ import {done, refused, route, type Call, type Envelope} from '../engine/route';
 import {orderReply} from '../replies/order';
 import {order, readyToOrder, type Wish} from '../world/checkout';
 import {orderBy} from '../world/orderBook';
-import type {Order} from '../world/orders';
 import {cents, rateOf} from '../world/money';
 import {
   cartOptions,
@@ -14,13 +13,12 @@ import {
   optionById,
   paymentById,
   paysLater,
-  planOptions,
   rideOptions,
   walletOptions,
-  type Purpose,
 } from '../world/payments';
 import {moveMoney, purseOf} from '../world/purse';
 import {tokenOf} from '../world/tokens';
+import type {Order, Purpose} from '../world/records';
 
 const CASH = 1;
 const RAZORPAY = 10;

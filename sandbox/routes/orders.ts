@@ -5,10 +5,10 @@ import {done, refused, route, type Call} from '../engine/route';
 import {dispatchReply, orderReply, orderRow, ratingReply, trackingUrl} from '../replies/order';
 import {payBack} from '../world/checkout';
 import {orderBy, ordersOf} from '../world/orderBook';
-import {isOver, statusOf, DELIVERED, type Order, type OrderLine} from '../world/orders';
+import {isOver, statusOf, DELIVERED} from '../world/orders';
 import {keepUpload} from '../world/uploads';
+import type {Order, OrderLine} from '../world/records';
 
-const id = z.number().int();
 /** The link that came with the order, with "order-details" in place of "order". */
 const link = z.string().nullable();
 

@@ -2,8 +2,9 @@ import {z} from 'zod';
 import {route, type Call} from '../engine/route';
 import {stepsTaken} from '../world/driver';
 import {amount, currencies} from '../world/money';
-import {optionById, paymentById, paysLater, type Payment} from '../world/payments';
+import {optionById, paymentById, paysLater} from '../world/payments';
 import {moveMoney, purseOf} from '../world/purse';
+import type {Payment} from '../world/records';
 
 /** What a payment provider and a dispatcher show in the app's web view. */
 export const pageRoutes = [
@@ -138,7 +139,8 @@ function page(title: string, content: string, colour = '#2f7d5b'): Response {
   button { display: block; width: 100%; margin-top: 10px; padding: 14px; border: 1px solid #8884; border-radius: 12px; background: none; color: inherit; font: inherit }
   button.main { border: 0; background: var(--main); color: #fff; font-weight: 600 }
 </style>
-<main><h1>${title}</h1>${content}</main></html>`;
+<main><h1>${title}</h1>${content}</main>
+<script>if (parent !== window) parent.postMessage({address: location.href}, '*') // the app's frame follows us</script></html>`;
   return new Response(html, {
     headers: {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store'},
   });

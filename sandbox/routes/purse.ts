@@ -4,11 +4,12 @@ import {Complaint} from '../engine/complaint';
 import {done, refused, route, type Call} from '../engine/route';
 import {amount, cents, rateOf} from '../world/money';
 import {orderBy} from '../world/orderBook';
-import {openPayment, paymentById, planOptions, type Payment, type Purpose} from '../world/payments';
+import {openPayment, paymentById, planOptions} from '../world/payments';
 import {drawn} from '../world/picture';
 import {plans, type Plan} from '../world/plans';
 import {moveMoney, purseOf} from '../world/purse';
 import {pageOf} from './orders';
+import type {Payment, Purpose} from '../world/records';
 
 const DAY = 86_400_000;
 

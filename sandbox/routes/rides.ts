@@ -3,7 +3,6 @@ import {numeric} from '../engine/check';
 import {Complaint} from '../engine/complaint';
 import {done, refused, route, type Call} from '../engine/route';
 import {trackingUrl} from '../replies/order';
-import type {Bill} from '../world/bill';
 import {unscheduled} from '../world/cart';
 import {productOf, vendorOf} from '../world/catalogue';
 import {fareOf} from '../world/catalogue/fare';
@@ -11,6 +10,7 @@ import {amount, cents, rateOf} from '../world/money';
 import {placeOrder} from '../world/orders';
 import {openPayment, paymentById} from '../world/payments';
 import {promoById, promoRecord, promosFor, type Promo} from '../world/promos';
+import type {Bill} from '../world/records';
 
 const id = z.number().int();
 const vehicle = {vendor_id: id, product_id: id, amount: numeric};

@@ -7,9 +7,10 @@ import {variantChoice} from '../world/catalogue';
 import {payBack} from '../world/checkout';
 import {amount, rateOf} from '../world/money';
 import {orderBy, ordersAt} from '../world/orderBook';
-import {isOver, moveOn, PLACED, statusOf, WAY, type OrderPart} from '../world/orders';
+import {isOver, moveOn, PLACED, statusOf, WAY} from '../world/orders';
 import {ownedBy} from '../world/owners';
 import {pageOf} from './orders';
+import type {OrderPart} from '../world/records';
 
 /** Empty until a shop is chosen. */
 const chosenShop = z.union([numeric, z.literal('')]);

@@ -1,57 +1,6 @@
 import {placeAt, type Point} from './city';
-import {drawn, type ImageRef} from './picture';
-import type {Tenant, World} from './world';
-
-export type User = {
-  id: number;
-  tenantCode: string;
-  /** The e-mail address, phone number or provider's id with which the account was opened. Its token bears it, so it never changes. */
-  account: string;
-  password: string;
-  name: string;
-  email: string;
-  /** Digits without the calling code. */
-  phone: string;
-  dialCode: string;
-  country: string;
-  emailVerified: boolean;
-  phoneVerified: boolean;
-  picture: ImageRef;
-  /** Has shops of its own, and sees their orders. */
-  ownsShops: boolean;
-  addresses: Address[];
-  /** Where push messages reach the device of the last sign-in. */
-  pushToken: string | null;
-};
-
-/** An entry of the address book, as the back end sends it. */
-export type Address = {
-  id: number;
-  user_id: number;
-  address: string;
-  street: string;
-  house_number: string;
-  city: string;
-  state: string;
-  pincode: string;
-  country: string;
-  country_code: string;
-  phonecode: string;
-  latitude: number | string;
-  longitude: number | string;
-  is_primary: 0 | 1;
-  /** 1 home, 2 work, 3 other. */
-  type: number;
-  /** What the customer calls a place of type 3. */
-  type_name: string;
-};
-
-export type Accounts = {
-  users: User[];
-  /** Codes that went out by text message or e-mail, newest last. */
-  codes: {tenantCode: string; to: string; code: string; at: number}[];
-  nextId: number;
-};
+import {drawn} from './picture';
+import type {Address, Accounts, Tenant, User, World} from './records';
 
 export const PASSWORD = 'secret1';
 

@@ -1,40 +1,14 @@
-import {pointOf, type User} from './accounts';
-import {chosen, type Cart, type Chosen} from './cart';
-import type {Vendor} from './catalogue';
+import {pointOf} from './accounts';
+import {chosen} from './cart';
 import type {Point} from './city';
 import {cents} from './money';
 import {plans} from './plans';
-import {promoById, type Promo} from './promos';
+import {promoById} from './promos';
 import {purseOf} from './purse';
 import {delivers, isOpen} from './service';
-import type {Tenant, World} from './world';
+import type {Bill, Cart, Group, Tenant, User, World} from './records';
 
 const TAX = 0.025;
-
-/** All amounts are whole cents of the currency that the customer sees. */
-export type Bill = {
-  groups: Group[];
-  /** What all vendors ask for together. */
-  subTotal: number;
-  tax: number;
-  serviceFee: number;
-  membership: number;
-  loyalty: number;
-  wallet: number;
-  /** Before a tip. */
-  payable: number;
-};
-
-export type Group = {
-  vendor: Vendor;
-  items: (Chosen & {unit: number; total: number})[];
-  promo: Promo | undefined;
-  discount: number;
-  deliveryFee: number;
-  payable: number;
-  open: boolean;
-  inReach: boolean;
-};
 
 export type BillFor = {
   world: World;

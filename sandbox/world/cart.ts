@@ -1,44 +1,6 @@
 import type {Call} from '../engine/route';
-import type {User} from './accounts';
-import {addonOption, productOf, vendorOf, type Product, type ProductVariant, type Vendor} from './catalogue';
-import type {AddonOption, AddonSet, ServiceMode} from './catalogue/records';
-import type {Tenant, World} from './world';
-
-export type Cart = {
-  id: number;
-  tenantCode: string;
-  /** A user's, else a device's. */
-  owner: string;
-  mode: ServiceMode;
-  lines: CartLine[];
-  /** Promo codes by vendor. */
-  promos: Record<number, number>;
-  /** Tables by vendor. */
-  tables: Record<number, number>;
-  schedule: Schedule;
-};
-
-export type CartLine = {
-  id: number;
-  vendorId: number;
-  productId: number;
-  variantId: number;
-  /** Ids of the chosen extras. */
-  extras: number[];
-  quantity: number;
-  /** The time that was chosen for a service. */
-  at: string | null;
-};
-
-export type Schedule = {
-  schedule_type: 'now' | 'schedule' | null;
-  scheduled_date_time: string | null;
-  schedule_pickup: string | null;
-  schedule_dropoff: string | null;
-  comment_for_pickup_driver: string;
-  comment_for_dropoff_driver: string;
-  comment_for_vendor: string;
-};
+import {addonOption, productOf, vendorOf} from './catalogue';
+import type {Cart, CartLine, Chosen, Schedule, Tenant, User, World} from './records';
 
 export const unscheduled: Schedule = {
   schedule_type: null,
@@ -90,15 +52,6 @@ export function adoptCart(world: World, tenant: Tenant, device: string, user: Us
   world.books.carts = world.books.carts.filter(cart => cart !== left);
   brought.owner = `user ${user.id}`;
 }
-
-/** A line with the records that it names. */
-export type Chosen = {
-  line: CartLine;
-  vendor: Vendor;
-  product: Product;
-  variant: ProductVariant;
-  extras: {set: AddonSet; option: AddonOption}[];
-};
 
 export function chosen(world: World, line: CartLine): Chosen {
   const product = productOf(world, line.productId)!;

@@ -1,19 +1,11 @@
 import {buildShop} from './catalogue/build';
-import {categories, type Category} from './catalogue/categories';
+import {categories} from './catalogue/categories';
 import {brands, chefs} from './catalogue/people';
-import type {AddonOption, AddonSet, Brand, Chef, Product, ProductVariant, Vendor} from './catalogue/records';
+import type {AddonOption, AddonSet, Product, ProductVariant} from './catalogue/records';
 import {shops} from './catalogue/shops';
-import type {World} from './world';
+import type {Catalogue, World} from './records';
 
 export type {Product, ProductVariant, Vendor} from './catalogue/records';
-
-export type Catalogue = {
-  vendors: Vendor[];
-  products: Product[];
-  categories: readonly Category[];
-  brands: readonly Brand[];
-  chefs: readonly Chef[];
-};
 
 export function createCatalogue(): Catalogue {
   const built = shops.map((shop, i) => buildShop(shop, i + 1, brands, chefs));

@@ -1,13 +1,12 @@
-import {pointOf, type Address, type User} from './accounts';
-import {billOf, type Bill} from './bill';
-import {cartOf, emptyCart, openCart, type Cart} from './cart';
+import {pointOf} from './accounts';
+import {billOf} from './bill';
+import {cartOf, emptyCart, openCart} from './cart';
 import type {ServiceMode} from './catalogue/records';
 import {orderBy} from './orderBook';
-import {placeOrder, type Order, type OrderPart} from './orders';
-import type {Payment} from './payments';
+import {placeOrder} from './orders';
 import {moveMoney, purseOf} from './purse';
 import {announceOrder} from './pushes';
-import type {Tenant, World} from './world';
+import type {Address, Bill, Cart, Order, OrderPart, Payment, Tenant, User, World} from './records';
 
 type Customer = {world: World; tenant: Tenant; user: User; now: number; rate: number};
 

@@ -1,7 +1,7 @@
 import {pointOf} from './accounts';
 import {CENTRE, distance, wayBetween, type Point} from './city';
-import type {Order, OrderPart} from './orders';
 import {drawn, iconRef, pictureUrl, type ImageRef} from './picture';
+import type {Order, OrderPart} from './records';
 
 export type Driver = {
   id: number;

@@ -1,11 +1,11 @@
-import {byEmail, userBy, type User} from './accounts';
+import {byEmail, userBy} from './accounts';
 import {billOf} from './bill';
-import {unscheduled, type Cart, type CartLine} from './cart';
+import {unscheduled} from './cart';
 import type {Vendor} from './catalogue';
-import {placeOrder, type Order} from './orders';
+import {placeOrder} from './orders';
 import {ownedBy, ownerIn} from './owners';
 import {announceOrder} from './pushes';
-import type {Tenant, World} from './world';
+import type {Cart, CartLine, Order, Tenant, User, World} from './records';
 
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;

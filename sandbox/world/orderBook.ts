@@ -1,7 +1,5 @@
-import type {User} from './accounts';
 import {seedOrders} from './earlierOrders';
-import type {Order, OrderPart} from './orders';
-import type {Tenant, World} from './world';
+import type {Order, OrderPart, Tenant, User, World} from './records';
 
 /** Newest first. */
 export function ordersOf(world: World, tenant: Tenant, user: User): Order[] {

@@ -1,6 +1,6 @@
-import {byEmail, userBy, type User} from './accounts';
+import {byEmail, userBy} from './accounts';
 import type {Vendor} from './catalogue';
-import type {Tenant, World} from './world';
+import type {Tenant, User, World} from './records';
 
 /** The one shop owner among the accounts of each tenant. */
 export const ownerIn = (world: World, tenant: Tenant): User =>

@@ -1,4 +1,4 @@
-import type {World} from './world';
+import type {Payment, World} from './records';
 
 export type PaymentOption = {id: number; code: string; title: string; title_lng: string; off_site: 0 | 1};
 
@@ -35,27 +35,6 @@ export const planOptions = [CARD, HOSTED];
 const all = [CASH, CARD, HOSTED, SHEET, ...PAY_LATER];
 export const optionById = (id: number) => all.find(each => each.id === id);
 export const paysLater = (id: number) => PAY_LATER.some(each => each.id === id);
-
-export type Purpose = 'cart' | 'wallet' | 'tip' | 'subscription';
-
-/** One attempt to take money from somebody. */
-export type Payment = {
-  /** The transaction id. */
-  id: string;
-  tenantCode: string;
-  userId: number;
-  optionId: number;
-  purpose: Purpose;
-  /** Cents, and the rate of their currency. */
-  amount: number;
-  rate: number;
-  state: 'open' | 'paid' | 'refused';
-  /** The order, tip, top-up or plan that was given for it. */
-  usedFor: number | string | null;
-  /** The order that waits for this payment. */
-  orderNumber?: string;
-  at: number;
-};
 
 export function openPayment(
   world: World,

@@ -1,15 +1,4 @@
-import type {User} from './accounts';
-import type {World} from './world';
-
-/** Wallet, points and membership of a user. Amounts are cents of the first currency. */
-export type Purse = {
-  wallet: number;
-  /** Newest first; money that came in is positive. */
-  moves: {amount: number; about: string; at: number}[];
-  pointsEarned: number;
-  pointsUsed: number;
-  membership: {planId: number; slug: string; until: number; cancelledAt: number | null} | null;
-};
+import type {Purse, User, World} from './records';
 
 const DAY = 86_400_000;
 

@@ -1,16 +1,5 @@
-import type {Order} from './orders';
 import {ownedBy, ownerIn} from './owners';
-import type {Tenant, World} from './world';
-
-/** A message as the messaging service hands it to the app. */
-export type PushMessage = {
-  messageId: string;
-  notification: {title: string; body: string; sound: string; android: {sound: string; channelId: string}};
-  data: Record<string, string>;
-};
-
-/** `to` is the receiver's push token; without one every device gets the message. */
-export type Push = {number: number; to: string | null; message: PushMessage};
+import type {Order, Push, Tenant, World} from './records';
 
 export function sendPush(world: World, to: string | null, title: string, body: string, order?: Order): Push {
   const number = world.pushes.length + 1;

@@ -1,5 +1,5 @@
-import {openAccount, userBy, type User} from './accounts';
-import type {Tenant, World} from './world';
+import {openAccount, userBy} from './accounts';
+import type {Tenant, User, World} from './records';
 
 /** A token names its account, so that a restart of the sandbox signs nobody out. */
 export const tokenOf = (user: User) => `${user.tenantCode}.${user.account}`;

@@ -1,9 +1,5 @@
 import {ORIGIN, type ImageRef} from './picture';
-
-export type Upload = {bytes: Uint8Array<ArrayBuffer>; type: string};
-
-/** Pictures that people sent, by file name. */
-export type Uploads = Map<string, Upload>;
+import type {Upload, Uploads} from './records';
 
 /** Keeps a picture and says where it is found. It is sent back as it came, whatever size is asked for. */
 export function keepUpload(uploads: Uploads, upload: Upload): ImageRef {

@@ -1,6 +1,4 @@
-/** Ids of the products that each user marked, newest last. */
-export type Wishlists = Map<number, number[]>;
-
+import type {Wishlists} from './records';
 /** Marks or unmarks; tells whether it is marked now. */
 export function toggleWish(wishlists: Wishlists, userId: number, productId: number): boolean {
   const marked = wishlists.get(userId) ?? [];

@@ -1,28 +1,7 @@
-import {createAccounts, type Accounts} from './accounts';
-import {createBooks, type Books} from './books';
-import {createCatalogue, type Catalogue} from './catalogue';
-import type {Push} from './pushes';
-import {tenants, type Tenant} from './tenants';
-import type {Uploads} from './uploads';
-import type {Wishlists} from './wishlists';
-
-export type {Tenant} from './tenants';
-export type {User} from './accounts';
-
-/** Everything the sandbox knows. Plain records, changed in place by the routes. */
-export type World = {
-  now(): number;
-  tenants: readonly Tenant[];
-  /** What is sold: the same for every tenant. */
-  catalogue: Catalogue;
-  /** Who buys: users, codes sent to them, addresses. */
-  accounts: Accounts;
-  /** Carts, promo codes, orders and payments. */
-  books: Books;
-  uploads: Uploads;
-  pushes: Push[];
-  wishlists: Wishlists;
-};
+import {createAccounts} from './accounts';
+import {createCatalogue} from './catalogue';
+import {tenants} from './tenants';
+import type {World} from './records';
 
 export function createWorld(now: () => number): World {
   const all = tenants();
@@ -31,7 +10,7 @@ export function createWorld(now: () => number): World {
     tenants: all,
     catalogue: createCatalogue(),
     accounts: createAccounts(all),
-    books: createBooks(),
+    books: {carts: [], orders: [], seeded: new Set(), payments: [], purses: new Map(), nextId: 500_001},
     uploads: new Map(),
     pushes: [],
     wishlists: new Map(),
