@@ -95,9 +95,8 @@ export function useProductChoice(id: number) {
       }
       ask(choice);
     },
-    isFinding: lookUp?.state === 'asking',
-    /** The marked options do not go together. */
-    isNotMade: lookUp?.state === 'none',
+    /** How the search for the marked variant stands: "none" when its options do not go together. */
+    lookUp: lookUp?.state,
 
     addonSets,
     addons,

@@ -1,3 +1,4 @@
+import type {CartRouteParams, OffersParams, OrderSuccessParams, WebPaymentParams} from '@/domain/cart/routeData';
 import type {
   BrandProductsParams,
   FilterParams,
@@ -21,6 +22,11 @@ type Known = {
   BrandProducts: {data: BrandProductsParams};
   filter: {data: FilterParams};
   SearchProductVendorItem: {data: SearchParams} | undefined;
+  Cart: CartRouteParams | undefined;
+  offers: {data: OffersParams};
+  OFFERS2: {data: OffersParams};
+  webPayment: WebPaymentParams;
+  orderSuccess: OrderSuccessParams | undefined;
 };
 
 export type RouteParams = {[Name in RouteName]: Name extends keyof Known ? Known[Name] : Loose};

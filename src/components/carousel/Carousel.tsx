@@ -13,13 +13,14 @@ type Props<Item> = {
   renderItem: (item: Item, index: number) => ReactElement;
   /** The page that came to rest. */
   onSettle?: (index: number) => void;
+  autoPlay?: boolean;
   ref?: Ref<CarouselRef>;
 };
 
 const PAUSE = 3000;
 
 /** Pages that snap, turn by themselves and start again after the last one. */
-export function Carousel<Item>({data, style, renderItem, onSettle, ref}: Props<Item>) {
+export function Carousel<Item>({data, style, renderItem, onSettle, autoPlay = true, ref}: Props<Item>) {
   const isMoving = data.length > 1;
   return (
     <Snapping
@@ -27,7 +28,7 @@ export function Carousel<Item>({data, style, renderItem, onSettle, ref}: Props<I
       data={[...data]}
       style={style}
       loop={isMoving}
-      autoplay={isMoving}
+      autoplay={isMoving && autoPlay}
       autoplayInterval={PAUSE}
       scrollEnabled={isMoving}
       onSnapToItem={onSettle}

@@ -19,6 +19,7 @@ type Props = {
   /** Of the box that the pictures fill. */
   cardViewStyle?: StyleProp<ViewStyle>;
   pagination?: boolean;
+  autoPlay?: boolean;
   dotStyle?: StyleProp<ViewStyle>;
   onPress?: (media: ProductMedia) => void;
   setActiveState?: (index: number) => void;

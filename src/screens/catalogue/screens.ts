@@ -1,11 +1,16 @@
 import {PlainPage} from '@/components/PlainPage';
+import {BrandProducts} from './BrandProducts';
+import {Filter} from './Filter';
+import {ProductDetail} from './ProductDetail';
+import {ProductList} from './ProductList';
+import {SearchProductVendorItem} from './SearchProductVendorItem';
 
 // A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
 // runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
 export const catalogueScreens = {
   Brands: () => PlainPage,
   Brands2: () => PlainPage,
-  BrandProducts: () => PlainPage,
+  BrandProducts: () => BrandProducts,
   Celebrity: () => PlainPage,
   Celebrity2: () => PlainPage,
   CelebrityProduct: () => PlainPage,
@@ -15,12 +20,12 @@ export const catalogueScreens = {
   VendorDetail: () => PlainPage,
   VendorDetail2: () => PlainPage,
   VendorDetail3: () => PlainPage,
-  ProductList: () => PlainPage,
+  ProductList: () => ProductList,
   ProductList2: () => PlainPage,
-  ProductDetail: () => PlainPage,
+  ProductDetail: () => ProductDetail,
   ProductDetail2: () => PlainPage,
-  Filter: () => PlainPage,
-  SearchProductVendorItem: () => PlainPage,
+  Filter: () => Filter,
+  SearchProductVendorItem: () => SearchProductVendorItem,
   SearchProductVendorItem2: () => PlainPage,
   Wishlist: () => PlainPage,
   Wishlist2: () => PlainPage,

@@ -1,0 +1,42 @@
+import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {Tap} from '../Tap';
+
+type Props = {quantity: number; less: () => void; more: () => void; disabled?: boolean; style?: StyleProp<ViewStyle>};
+
+/** How many: one button for fewer, one for more. */
+export function Stepper({quantity, less, more, disabled, style}: Props) {
+  const styles = useStyles();
+  const button = (sign: string, onPress: () => void) => (
+    <Tap onPress={onPress} disabled={disabled} accessibilityLabel={sign} hitSlop={{top: 6, bottom: 6}} style={styles.button}>
+      <Text maxFontSizeMultiplier={1.3} style={styles.sign}>
+        {sign}
+      </Text>
+    </Tap>
+  );
+  return (
+    <View style={[styles.frame, style]}>
+      {button('−', less)}
+      <Text maxFontSizeMultiplier={1.3} aria-live="polite" style={styles.quantity}>
+        {quantity}
+      </Text>
+      {button('+', more)}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 38,
+    borderWidth: 1,
+    borderColor: t.accent,
+    borderRadius: moderateScale(4),
+    backgroundColor: t.tint,
+  },
+  button: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
+  sign: {fontFamily: t.fonts.medium, fontSize: textScale(16), color: t.accent},
+  quantity: {minWidth: 20, fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text, textAlign: 'center'},
+}));

@@ -1,0 +1,80 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {Actions} from '@/actions/actions';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {Picture} from '@/components/pictures/Picture';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Bone} from '@/components/skeletons/Bone';
+import {Breathing} from '@/components/skeletons/Breathing';
+import {sortGroup, variantGroups, type FilterBody} from '@/domain/catalogue/filter';
+import type {Brand, Product, VariantSet} from '@/domain/catalogue/product';
+import type {BrandProductsParams} from '@/domain/catalogue/routeData';
+import {DomainConstants} from '@/domain/constants';
+import {Strings} from '@/languages/strings';
+import {useFilteredProducts} from '@/models/useFilteredProducts';
+import {pushRoute} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/params';
+import {useCommonStyles} from '@/theme/common';
+import {useSearchPicture} from '@/theme/searchPicture';
+import {moderateScaleVertical, width} from '@/theme/sizes';
+import {ProductGrid} from './ProductGrid';
+import {SortAndFilter} from './SortAndFilter';
+
+export function BrandProducts({route}: StaticScreenProps<RouteParams['BrandProducts']>) {
+  const {data} = route.params;
+  return <Products key={data.id} of={data} />;
+}
+
+const PICTURE = {width: width - 40, height: width / 3};
+
+function Products({of}: {of: BrandProductsParams}) {
+  const common = useCommonStyles();
+  const sort = sortGroup('most_purchased');
+  const {pages, head, filter, wish} = useFilteredProducts(
+    (body, page) => load(of.id, body, page),
+    ({filterVariant}) => [sort, ...variantGroups(filterVariant)],
+  );
+  const image = (head.brand ?? of).image;
+  return (
+    <ScreenWrapper>
+      <HeaderBar
+        centerTitle={of.name || of.translation?.[0]?.title}
+        rightIcon={useSearchPicture()}
+        rightIconLabel={Strings.SEARCH}
+        onPressRight={() => pushRoute('SearchProductVendorItem', {data: {type: DomainConstants.BRAND, id: of.id}})}
+      />
+      <View style={common.headerTopLine} />
+      <ProductGrid
+        pages={pages}
+        wish={wish}
+        head={
+          <View>
+            {image ? (
+              <Picture of={image} {...PICTURE} contentFit="contain" style={styles.picture} />
+            ) : head.brand || !pages.first ? null : (
+              <Breathing style={styles.picture}>
+                <Bone {...PICTURE} radius={10} />
+              </Breathing>
+            )}
+            <SortAndFilter sort={sort} filter={filter} onFilter={() => filter.open(variantGroups(head.filterVariant))} />
+          </View>
+        }
+      />
+    </ScreenWrapper>
+  );
+}
+
+type Page = {rows: readonly Product[]; brand?: Brand; filterVariant?: VariantSet[]};
+
+const PAGE = 12;
+
+async function load(id: number, filter: FilterBody | undefined, page: number): Promise<Page> {
+  const query = {limit: PAGE, page};
+  if (filter) return {rows: (await Actions.getBrandProductsByFilters([id], filter, query)).data.data};
+  const {brand, products, filterVariant} = (await Actions.getBrandProductsByBrandId([id], query)).data;
+  return {rows: products.data, brand, filterVariant};
+}
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', marginVertical: moderateScaleVertical(12), backgroundColor: 'transparent'},
+});

@@ -1,0 +1,54 @@
+import {Text, View} from 'react-native';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {Stepper} from '@/components/buttons/Stepper';
+import {money} from '@/domain/money';
+import {Strings} from '@/languages/strings';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import type {ProductDetailModel} from './useProductDetail';
+
+/** How many, and into the cart with them. A look-up that got no answer is asked again from here. */
+export function OrderRow({product}: {product: ProductDetailModel}) {
+  const styles = useStyles();
+  const currency = useAppSelector(selectCurrency);
+  const {price, quantity, isVendorOpen, lookUp} = product;
+  const hasFailed = lookUp === 'failed';
+  const total = price === undefined ? '' : money(currency, price * quantity);
+  return (
+    <View>
+      <View style={styles.row}>
+        <Stepper
+          quantity={quantity}
+          less={product.less}
+          more={product.more}
+          disabled={!isVendorOpen}
+          style={styles.stepper}
+        />
+        <GradientButton
+          btnText={hasFailed ? Strings.TRY_AGAIN : `${Strings.ADD}  ${total}`}
+          onPress={hasFailed ? product.refresh : product.add}
+          disabled={!isVendorOpen || !(product.canAdd || hasFailed)}
+          indicator={lookUp === 'asking'}
+          borderRadius={moderateScale(4)}
+          containerStyle={[styles.add, !isVendorOpen && styles.closed]}
+        />
+      </View>
+      {isVendorOpen ? null : <Text style={styles.note}>{Strings.VENDOR_NOT_ACCEPTING_ORDERS}</Text>}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  row: {flexDirection: 'row', gap: moderateScale(10)},
+  stepper: {flex: 1, minWidth: 92},
+  add: {flex: 3, minHeight: 38},
+  closed: {opacity: 0.3},
+  note: {
+    marginTop: moderateScaleVertical(8),
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(12),
+    color: t.danger,
+  },
+}));

@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {Image, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Carousel} from '@/components/carousel/Carousel';
+import {Overlay} from '@/components/overlays/Overlay';
+import {Tap} from '@/components/Tap';
+import type {ProductMedia} from '@/domain/catalogue/product';
+import {mediaPicture} from '@/domain/catalogue/productView';
+import {Strings} from '@/languages/strings';
+import {hitSlopProp} from '@/theme/common';
+import {mirrored} from '@/theme/direction';
+import {ImageMap} from '@/theme/images';
+import {height, width} from '@/theme/sizes';
+import {ZoomablePicture} from './ZoomablePicture';
+
+type Props = {media: readonly ProductMedia[]; isVisible: boolean; onClose: () => void};
+
+/** All pictures of a product over the whole screen, to swipe through and to look at closely. */
+export function PictureViewer({media, isVisible, onClose}: Props) {
+  return (
+    <Overlay visible={isVisible} onBack={onClose} duration={600} backdrop="#000000">
+      {isVisible ? <Pages media={media} onClose={onClose} /> : null}
+    </Overlay>
+  );
+}
+
+function Pages({media, onClose}: Omit<Props, 'isVisible'>) {
+  const {top} = useSafeAreaInsets();
+  const [page, setPage] = useState(0);
+  return (
+    <View style={styles.whole}>
+      <Carousel
+        data={media}
+        autoPlay={false}
+        onSettle={setPage}
+        style={styles.whole}
+        renderItem={one => <ZoomablePicture of={mediaPicture(one)} />}
+      />
+      <View style={[styles.bar, {top: top + 16}]}>
+        <Tap onPress={onClose} hitSlop={hitSlopProp} accessibilityLabel={Strings.BACK}>
+          <Image source={ImageMap.backArrow} style={[styles.back, mirrored]} />
+        </Tap>
+        <Text style={styles.count}>{`${page + 1}/${media.length}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: {width, height},
+  bar: {
+    position: 'absolute',
+    start: 20,
+    end: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  back: {tintColor: '#FFFFFF'},
+  count: {fontSize: 15, color: '#FFFFFF'},
+});

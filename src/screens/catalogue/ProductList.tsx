@@ -1,0 +1,64 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import type {ProductListParams} from '@/domain/catalogue/routeData';
+import {DomainConstants} from '@/domain/constants';
+import {Strings} from '@/languages/strings';
+import {pushRoute} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/params';
+import {useCommonStyles} from '@/theme/common';
+import {ImageMap} from '@/theme/images';
+import {MenuChips} from './MenuChips';
+import {ProductGrid} from './ProductGrid';
+import {useProductList} from './useProductList';
+
+/** An open screen may be sent to another list: nothing that was chosen for the old one stays. */
+export function ProductList({route}: StaticScreenProps<RouteParams['productList']>) {
+  const {data} = route.params;
+  const which = [data.vendor, data.id, data.vendorData?.id, data.categoryInfo?.id].join();
+  return <Products key={which} of={data} />;
+}
+
+function Products({of}: {of: ProductListParams}) {
+  const common = useCommonStyles();
+  const {pages, menu, part, openPart, filter, wish} = useProductList(of);
+  const type = of.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY;
+  return (
+    <ScreenWrapper>
+      <HeaderBar
+        centerTitle={of.name || of.translation?.[0]?.name}
+        rightIcon={ImageMap.search}
+        rightIconLabel={Strings.SEARCH}
+        onPressRight={() => pushRoute('SearchProductVendorItem')}
+      />
+      <View style={common.headerTopLine} />
+      <ProductGrid
+        pages={pages}
+        wish={wish}
+        head={
+          <View>
+            {menu ? <MenuChips menu={menu} chosen={part?.id} onChoose={openPart} /> : null}
+            <View style={styles.tools}>
+              {menu ? null : (
+                <HeaderIcon
+                  icon={filter.body ? ImageMap.filterSelected : ImageMap.filter}
+                  accessibilityLabel={Strings.FILTER}
+                  onPress={() => filter.open()}
+                />
+              )}
+              <HeaderIcon
+                icon={ImageMap.search}
+                accessibilityLabel={`${Strings.SEARCH} ${of.name ?? ''}`}
+                onPress={() => pushRoute('SearchProductVendorItem', {data: {type, id: of.id}})}
+              />
+            </View>
+          </View>
+        }
+      />
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({tools: {flexDirection: 'row', justifyContent: 'flex-end'}});
