@@ -140,7 +140,7 @@ function page(title: string, content: string, colour = '#2f7d5b'): Response {
   button.main { border: 0; background: var(--main); color: #fff; font-weight: 600 }
 </style>
 <main><h1>${title}</h1>${content}</main>
-<script>if (parent !== window) parent.postMessage({address: location.href}, '*') // the app's frame follows us</script></html>`;
+<script>if (parent !== window) parent.postMessage({address: location.href}, '*')</script></html>`;
   return new Response(html, {
     headers: {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store'},
   });

@@ -7,7 +7,7 @@ import type {ServiceMode} from '@/domain/home/records';
 import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
 import type {AddressRecord} from '@/domain/place/records';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {setItem} from '@/store/storage';
+import {removeItem, setItem} from '@/store/storage';
 import {put} from '@/store/store';
 import {unlessPaying} from './unlessPaying';
 
@@ -65,6 +65,8 @@ export const cartActions = {
   /** Every reply that changes the cart goes through here, so that badges show the last one. */
   cartItemQty(summary: CartCountSummary) {
     setItem('cartItemCount', summary);
+    // The back end forgets the table with the cart.
+    if (!Number(summary.data?.item_count)) removeItem('selectedTable');
     put(T.CART_ITEM_COUNT, summary);
   },
   saveAddress(address: AddressRecord | null) {

@@ -10,7 +10,7 @@ export const isSameAddress = (
 /** The chosen address as the book holds it now. Only when it is gone, the primary one takes its place, else the first. */
 export const deliveryAddress = (
   book: readonly AddressRecord[],
-  chosen: AddressRecord | null,
+  chosen: Pick<AddressRecord, 'id'> | null,
 ): AddressRecord | null =>
   book.find(address => isSameAddress(chosen, address)) ??
   book.find(address => isSet(address.is_primary)) ??

@@ -8,7 +8,6 @@ import {cartChargeQuery, cartPageQuery, type CartPayment} from '@/domain/payment
 import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
 import {currentAttempt, keepAttempt} from '@/store/attempt';
 import {selectServiceMode, selectUser} from '@/store/selectors';
-import {removeItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 
 // How exactly one order comes of one payment. Plain code: it goes on when the screen that called it is gone.
@@ -41,8 +40,11 @@ function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
 
 let ordering = false;
 
-/** A second tap while the first one is still at work does nothing. */
-export async function checkOut(wish: Wish): Promise<Outcome | undefined> {
+/**
+ * Takes the cart a step further: from nothing to an open payment page or an order, from a payment to its order.
+ * What was begun counts more than the wish. A second tap while the first one is still at work does nothing.
+ */
+export async function checkOut(wish?: Wish): Promise<Outcome | undefined> {
   if (ordering) return undefined;
   ordering = true;
   try {
@@ -92,15 +94,13 @@ async function orderMadeOf({vendorIds}: Attempt): Promise<PlacedOrder | undefine
   return {id: newest, order_number: parts[0].order_number};
 }
 
-/** Whatever belonged to the cart ends with it. */
 function accepted(order: PlacedOrder): PlacedOrder {
   keepAttempt(undefined);
-  removeItem('selectedTable');
   Actions.cartItemQty({});
   return order;
 }
 
-async function proceed(wish: Wish): Promise<Outcome> {
+async function proceed(wish: Wish | undefined): Promise<Outcome | undefined> {
   if (currentAttempt()?.sentAt !== undefined) {
     const {placed} = await settle();
     if (placed) return {placed};
@@ -109,6 +109,7 @@ async function proceed(wish: Wish): Promise<Outcome> {
   if (open?.paid) return send(open, () => Actions.placeOrder(orderBody(open)));
   if (open?.pageUrl) return {pageUrl: open.pageUrl, title: open.option.title};
 
+  if (!wish) return undefined;
   const {cart, option, addressId, tip, cardToken} = wish;
   const attempt: Attempt = {
     cartId: cart.id,
@@ -182,3 +183,6 @@ export function leavePaymentPage() {
   const attempt = currentAttempt();
   if (attempt && !attempt.paid && attempt.sentAt === undefined) keepAttempt(undefined);
 }
+
+/** The customer wants to pay a second time and has said so twice. */
+export const forgetPayment = () => keepAttempt(undefined);

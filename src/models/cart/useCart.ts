@@ -1,0 +1,140 @@
+import {useState} from 'react';
+import {Actions} from '@/actions/actions';
+import type {CartDetail, CartLine, CartVendorGroup} from '@/domain/cart/records';
+import {scheduleOf, scheduleRequest, type Schedule} from '@/domain/cart/schedule';
+import type {TableChoice} from '@/domain/cart/tables';
+import {isEmptyCart} from '@/domain/payment/attempt';
+import {Strings} from '@/languages/strings';
+import {agreeOnAddress} from '@/models/deliveryAddress';
+import {useBusy} from '@/models/useBusy';
+import {useDeliveryAddress} from '@/models/useDeliveryAddress';
+import {openRoute} from '@/navigation/navigate';
+import {selectServiceMode} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {ask} from '@/utils/dialogs';
+import {createLatest} from '@/utils/latest';
+import {showSuccess} from '@/utils/messages';
+import {useOnFocus} from '@/utils/useOnFocus';
+import {readCart} from './checkOut';
+import {chooseTable, sentTable, takeScannedTable} from './table';
+import {useCheckout, type CheckoutOptions} from './useCheckout';
+import {useTip} from './useTip';
+
+/** What the designs' carts do differently. */
+export type CartOptions = CheckoutOptions;
+
+/** The cart, everything that can be done to it, and its way to an order. */
+export function useCart(options: CartOptions) {
+  const {busy, run} = useBusy();
+  const type = useAppSelector(selectServiceMode);
+  const [reads] = useState(createLatest);
+  /** Undefined until it was read for the first time; null when it is empty. */
+  const [cart, setCart] = useState<CartDetail | null>();
+  const [hasFailed, setFailed] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [table, setTable] = useState(sentTable);
+  const tip = useTip(cart);
+
+  function show(next: CartDetail | null | undefined) {
+    reads.drop(); // what is still under way knows less
+    const full = isEmptyCart(next) ? null : next;
+    setCart(full);
+    setTable(sentTable());
+    tip.follow(full);
+  }
+
+  async function load() {
+    const isLatest = reads.take();
+    await agreeOnAddress();
+    const {cart: now, placed} = await readCart();
+    if (placed) checkout.proceedTo({placed});
+    if (now) await takeScannedTable(now);
+    if (isLatest() || placed) show(now);
+  }
+
+  const reload = async () => {
+    setFailed(false);
+    setFailed(!(await run(load)));
+  };
+
+  const address = useDeliveryAddress({run, onChange: load});
+  const checkout = useCheckout({options, cart, tip, address, run, show, reload});
+
+  useOnFocus(() => void (checkout.comesFromPayment ? checkout.completePayment() : reload()));
+
+  const refOf = ({id, cart_id}: CartLine) => ({cart_id, cart_product_id: id, type});
+
+  return {
+    cart,
+    /** The first reading went wrong: there is nothing to show. */
+    hasFailed: hasFailed && cart === undefined,
+    busy,
+    reload,
+    isRefreshing,
+    async refresh() {
+      setRefreshing(true);
+      await reload();
+      setRefreshing(false);
+    },
+
+    /** One more, one less; below one the line goes. */
+    step: (line: CartLine, by: 1 | -1) =>
+      run(async () => {
+        const quantity = Number(line.quantity) + by;
+        const reply = await (quantity > 0
+          ? Actions.increaseDecreaseItemQty({...refOf(line), quantity})
+          : Actions.removeProductFromCart(refOf(line)));
+        Actions.cartItemQty(reply);
+        show(reply.data);
+        if (quantity <= 0) showSuccess(reply.message);
+      }),
+
+    async clear() {
+      if (!(await ask('', Strings.AREYOUSURE, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
+      await run(async () => {
+        const reply = await Actions.clearCart();
+        Actions.cartItemQty(reply);
+        show(null);
+        showSuccess(reply.message);
+      });
+    },
+
+    openOffers({vendor}: CartVendorGroup) {
+      if (cart && vendor) openRoute('offers', {data: {vendor: {id: vendor.id}, cartId: cart.id}});
+    },
+
+    removeCoupon: ({vendor_id, couponData}: CartVendorGroup) =>
+      run(async () => {
+        if (!cart || !couponData) return;
+        const reply = await Actions.removePromoCode({
+          vendor_id,
+          cart_id: cart.id,
+          coupon_id: couponData.coupon_id,
+        });
+        showSuccess(reply.message || reply.error);
+        await load();
+      }),
+
+    /** What the order will say, never less or more: the choice counts once the back end has it. */
+    schedule: cart ? scheduleOf(cart) : undefined,
+    choose: (schedule: Schedule) =>
+      run(async () => {
+        const request = scheduleRequest(schedule);
+        await Actions.scheduledOrder(request);
+        if (cart) show({...cart, schedule_type: request.task_type, scheduled_date_time: request.schedule_dt});
+      }),
+
+    table,
+    chooseTable: (choice: TableChoice) =>
+      run(async () => {
+        await chooseTable(choice);
+        setTable(choice.id);
+      }),
+
+    tip,
+    address,
+    checkout,
+  };
+}
+
+export type CartModel = ReturnType<typeof useCart>;

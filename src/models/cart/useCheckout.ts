@@ -1,0 +1,117 @@
+import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
+import {lockText} from '@/actions/unlessPaying';
+import {ApiError} from '@/api/failure';
+import {checkoutBlocker, type Check} from '@/domain/cart/checkout';
+import type {CartDetail} from '@/domain/cart/records';
+import {scheduleOf} from '@/domain/cart/schedule';
+import {fromCents} from '@/domain/money';
+import {dueFor} from '@/domain/payment/attempt';
+import {paymentPath} from '@/domain/payment/path';
+import {Strings} from '@/languages/strings';
+import type {DeliveryAddressModel} from '@/models/useDeliveryAddress';
+import {openRoute} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/params';
+import {useAttempt} from '@/store/attempt';
+import {selectUser} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {ask} from '@/utils/dialogs';
+import {showError, showInfo, showSuccess} from '@/utils/messages';
+import {checkOut, forgetPayment, type Outcome} from './checkOut';
+import type {TipModel} from './useTip';
+
+export type CheckoutOptions = {
+  /** What is asked before an order leaves, in this order. */
+  checks: readonly Check[];
+};
+
+type Given = {
+  options: CheckoutOptions;
+  cart: CartDetail | null | undefined;
+  tip: TipModel;
+  address: DeliveryAddressModel;
+  run: (job: () => Promise<unknown>) => Promise<boolean>;
+  show: (cart: null) => void;
+  reload: () => Promise<void>;
+};
+
+/** From PLACE ORDER to the order. What was begun before (a payment page, a payment) is carried on, never repeated. */
+export function useCheckout({options, cart, tip, address: {address, pick}, run, show, reload}: Given) {
+  const {params = {}} = useRoute<RouteProp<RouteParams, 'Cart'>>();
+  const {setParams} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
+  const user = useAppSelector(selectUser);
+  const attempt = useAttempt();
+  const method = attempt?.option ?? params.selectedMethod;
+
+  /** On to the order, or to the page where it is paid first. */
+  function proceedTo(outcome: Outcome) {
+    if ('pageUrl' in outcome) {
+      return openRoute('webPayment', {paymentUrl: outcome.pageUrl, paymentTitle: outcome.title});
+    }
+    const {id, order_number} = outcome.placed;
+    setParams({tokenInfo: undefined});
+    show(null);
+    openRoute('orderSuccess', {data: {orderDetail: {id, order_number}}});
+    showSuccess(outcome.message);
+  }
+
+  async function send() {
+    const wish = cart &&
+      address &&
+      method && {cart, option: method, cardToken: params.tokenInfo, addressId: address.id, tip: tip.amount};
+    let outcome: Outcome | undefined;
+    const isAnswered = await run(async () => {
+      outcome = await checkOut(wish ?? undefined).catch((error: unknown) => {
+        // A card's token pays once. Without an answer it may still be good, and asking twice with it costs nothing.
+        if (error instanceof ApiError && error.kind !== 'offline') setParams({tokenInfo: undefined});
+        throw error;
+      });
+    });
+    if (outcome) proceedTo(outcome);
+    if (!isAnswered) await reload(); // sold out, closed, dearer: the cart says it
+  }
+
+  const stops: Record<Check, () => void> = {
+    signIn: () => openRoute('outerScreen'),
+    address: pick,
+    method: () => showError(Strings.PLEASE_SELECT_PAYMENT_METHOD),
+    orderType: () => showError(Strings.PLEASE_SELECT_ORDER_TYPE),
+    date: () => showError(Strings.INVALID_SCHEDULED_DATE),
+    verification: () => openRoute('verifyAccount', {data: {formCart: true}}),
+  };
+
+  return {
+    method,
+    /** Why lines, codes and tip stay as they are. */
+    lock: attempt && lockText(attempt),
+    /** What will be charged. */
+    due: fromCents(dueFor(cart ?? {}, tip.amount)),
+    proceedTo,
+
+    /** Back from a payment page that reported success: nothing is asked any more. */
+    comesFromPayment: params.redirectFrom === 'cart' && attempt?.paid !== undefined,
+    async completePayment() {
+      setParams({redirectFrom: undefined});
+      await send();
+    },
+
+    async placeOrder() {
+      const draft = {user, address, method, schedule: cart ? scheduleOf(cart) : undefined};
+      const blocker = checkoutBlocker(draft, options.checks, Date.now());
+      if (blocker) return stops[blocker]();
+      if (!attempt && method && paymentPath(method) === 'card' && !params.tokenInfo) {
+        return showError(Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
+      }
+      await send();
+    },
+
+    async openMethods() {
+      if (!user?.auth_token) return showError(Strings.UNAUTHORIZED_MESSAGE);
+      if (attempt?.sentAt !== undefined) return showInfo(lockText(attempt));
+      if (attempt?.paid) {
+        if (!(await ask('', Strings.PAY_AGAIN, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
+        forgetPayment();
+      }
+      openRoute('allPaymentMethod', {data: {screenName: Strings.PAYMENT}});
+    },
+  };
+}
