@@ -1,8 +1,9 @@
-/** Draws every picture of the app again: `npm run pictures`. */
+/** Draws every picture and animation of the app again: `npm run pictures`. */
 import {copyFileSync, mkdirSync, rmSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 import {fileURLToPath} from 'node:url';
 import sharp from 'sharp';
+import {writeAnimations} from './animations';
 import {toSvg, type Drawing} from './drawing';
 import {icons} from './icons';
 import {illustrations, placeholders} from './illustrations';
@@ -63,4 +64,7 @@ ${Object.entries(placeholders).map(getter).join('\n')}
 `;
 }
 
-drawAll().then(() => writeFileSync(path.join(root, 'src/theme/images.ts'), imageMap()));
+drawAll().then(() => {
+  writeFileSync(path.join(root, 'src/theme/images.ts'), imageMap());
+  writeAnimations();
+});
