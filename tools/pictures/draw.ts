@@ -1,5 +1,5 @@
 /** Draws every picture and animation of the app again: `npm run pictures`. */
-import {copyFileSync, mkdirSync, rmSync, writeFileSync} from 'node:fs';
+import {copyFileSync, mkdirSync, readdirSync, rmSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 import {fileURLToPath} from 'node:url';
 import sharp from 'sharp';
@@ -24,8 +24,9 @@ async function write(file: string, drawing: Drawing, density: number) {
 }
 
 async function drawAll() {
-  rmSync(images, {recursive: true, force: true});
   mkdirSync(images, {recursive: true});
+  // The folder itself stays: a running bundler would lose sight of it.
+  for (const old of readdirSync(images)) rmSync(path.join(images, old));
   mkdirSync(tenant, {recursive: true});
   for (const [name, drawing] of Object.entries({...table, ...placeholders})) {
     if (typeof drawing === 'string') continue;
