@@ -128,7 +128,12 @@ function findRoute(method: string, path: string): {route: Route; params: Record<
   return undefined;
 }
 
-function reply(body: Envelope, status: number, origin = ORIGIN, words?: ReturnType<typeof wordsFor>): Response {
+function reply(
+  body: Envelope,
+  status: number,
+  origin = ORIGIN,
+  words?: ReturnType<typeof wordsFor>,
+): Response {
   return new Response(JSON.stringify(body, words && translator(words)).replaceAll(ORIGIN, origin), {
     status,
     headers: {'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store'},

@@ -199,11 +199,13 @@ const vendorNamed = ({world}: Call, name: string) =>
 
 function vendorsIn(call: Call, category: Category, served?: Vendor['modes'][number]): Vendor[] {
   const from = placeOf(call);
+  const {is_hyperlocal, pickup_delivery_service_area} = call.tenant.preferences;
+  const near = is_hyperlocal || (pickup_delivery_service_area && category.redirect_to === 'Pickup/Delivery');
   return call.world.catalogue.vendors.filter(
     vendor =>
       holds(category, vendor) &&
       (!served || vendor.modes.includes(served)) &&
-      (!call.tenant.preferences.is_hyperlocal || delivers(vendor, from)),
+      (!near || delivers(vendor, from)),
   );
 }
 

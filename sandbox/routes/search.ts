@@ -1,6 +1,7 @@
 import {z} from 'zod';
 import {coordinate, mode, numeric} from '../engine/check';
 import {done, route, type Call} from '../engine/route';
+import {wordsFor} from '../replies/language';
 import {categoryOf} from '../world/catalogue';
 import {holds, type Category} from '../world/catalogue/categories';
 import type {Brand, Product, Vendor} from '../world/catalogue/records';
@@ -29,8 +30,10 @@ export const searchRoutes = (
     answer: call => {
       const {keyword, limit = MOST, page = 1} = call.body;
       const words = plain(keyword).split(/\s+/).filter(Boolean);
+      const known = wordsFor(call.headers);
+      const found = (text: string, word: string) => plain(`${text} ${known?.[text] ?? ''}`).includes(word);
       const fits = (...texts: string[]) =>
-        words.length > 0 && words.every(word => texts.some(text => plain(text).includes(word)));
+        words.length > 0 && words.every(word => texts.some(text => found(text, word)));
       return done(hits(call, fits).slice((page - 1) * limit, page * limit));
     },
   }),

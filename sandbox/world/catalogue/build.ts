@@ -205,7 +205,7 @@ function variants(
     sku: i === 0 ? sku : `${sku}-${i + 1}`,
     price: amount.toFixed(2),
     multiplier: 1,
-    quantity: more.stock ?? 100,
+    quantity: more.uncounted ? 0 : (more.stock ?? 100),
     options: sets.flatMap(set =>
       set.options.filter(o => o.title === size || o.title === colour).map(o => o.id),
     ),

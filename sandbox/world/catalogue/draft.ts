@@ -40,6 +40,8 @@ export type More = {
   extras?: readonly string[];
   /** Counted stock; absent: it never runs out. */
   stock?: number;
+  /** Nobody counts, and the shop's books say 0. */
+  uncounted?: true;
   /** Ordered also when there is none left. */
   backorder?: true;
   min?: number;

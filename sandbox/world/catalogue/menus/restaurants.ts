@@ -66,7 +66,7 @@ export const restaurants: readonly Shop[] = [
       'Small plates': [
         ['Chicken gyoza', 8.5, 'dumpling ginger-root', 'Six dumplings, crisp below and soft above', {sizes: {'6 pieces': 8.5, '10 pieces': 12.9}}],
         ['Prawn tempura', 11.9, 'fried-shrimp lemon', 'In the lightest batter, with a ginger dip'],
-        ['Edamame', 5.5, 'pea-pod salt', 'Steamed, with sea salt', {tag: 'Vegan'}],
+        ['Edamame', 5.5, 'pea-pod salt', 'Steamed, with sea salt', {tag: 'Vegan', uncounted: true}],
         ['Rice balls', 6.5, 'rice-ball fish', 'Two onigiri: salmon and pickled plum'],
       ],
       Drinks: [
