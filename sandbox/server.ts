@@ -13,7 +13,10 @@ import {routes} from './routes/all';
 
 /** The sandbox and the browser build behind one address. */
 const port = Number(process.env.PORT ?? 4100);
-const dist = relative(process.cwd(), fileURLToPath(new URL('../dist', import.meta.url).href));
+const dist = relative(
+  process.cwd(),
+  process.env.DIST ?? fileURLToPath(new URL('../dist', import.meta.url).href),
+);
 const clock = {ahead: 0};
 const sandbox = createSandbox({now: () => Date.now() + clock.ahead});
 const app = new Hono();
