@@ -2,6 +2,7 @@ import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-nativ
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CountryButton, type CountryChoice} from './CountryButton';
+import {FieldError} from './FieldError';
 import {TextEntry, type TextEntryProps} from './TextEntry';
 
 export type PhoneEntryProps = CountryChoice & {
@@ -11,6 +12,10 @@ export type PhoneEntryProps = CountryChoice & {
 };
 
 type Props = PhoneEntryProps & {
+  /** What is wrong with the number. */
+  error?: string;
+  /** Further properties of the text entry. */
+  entry?: TextEntryProps;
   showCountryCode?: boolean;
   autoFocus?: boolean;
   flagSize?: number;
@@ -24,6 +29,8 @@ export function PhoneNumberInput({
   phoneNumber,
   onChangePhone,
   placeholder,
+  error,
+  entry,
   autoFocus,
   downArrowStyle,
   containerStyle,
@@ -32,19 +39,23 @@ export function PhoneNumberInput({
 }: Props) {
   const styles = useStyles();
   return (
-    <View style={[styles.box, containerStyle]}>
-      <CountryButton {...country} arrowStyle={downArrowStyle} />
-      <View style={styles.rule} />
-      <TextEntry
-        value={phoneNumber}
-        onChangeText={onChangePhone}
-        placeholder={placeholder}
-        autoFocus={autoFocus}
-        inputMode="tel"
-        autoComplete="tel-national"
-        style={TxtInputStyle}
-      />
-    </View>
+    <>
+      <View style={[styles.box, containerStyle, error ? styles.wrong : undefined]}>
+        <CountryButton {...country} arrowStyle={downArrowStyle} />
+        <View style={styles.rule} />
+        <TextEntry
+          value={phoneNumber}
+          onChangeText={onChangePhone}
+          placeholder={placeholder}
+          autoFocus={autoFocus}
+          inputMode="tel"
+          autoComplete="tel-national"
+          {...entry}
+          style={TxtInputStyle}
+        />
+      </View>
+      <FieldError text={error} />
+    </>
   );
 }
 
@@ -58,4 +69,5 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
   },
   rule: {width: 1, alignSelf: 'stretch', marginVertical: 8, backgroundColor: t.border},
+  wrong: {borderColor: t.danger},
 }));

@@ -66,14 +66,18 @@ type Field = keyof typeof checks;
 /** A form as it stands. Only the fields that it holds are checked; `emptyValid` lets e-mail and phone pass. */
 export type FormFields = {callingCode?: Text} & {[name in Field]?: Text};
 
-/** The message of the first thing that is wrong, or nothing when the form can be sent. */
-export function validateForm(form: FormFields): string | undefined {
-  for (const [field, check] of Object.entries<Check>(checks)) {
+export type Fault = {field: keyof FormFields; message: string};
+
+/** The first thing that is wrong and where, or nothing when the form can be sent. */
+export function firstFault(form: FormFields): Fault | undefined {
+  for (const [field, check] of Object.entries(checks) as [Field, Check][]) {
     if (!(field in form)) continue;
-    const value = form[field as Field] ?? '';
+    const value = form[field] ?? '';
     if (value === 'emptyValid' && (field === 'email' || field === 'phoneNumber')) continue;
     const message = check(value, form as Form);
-    if (message) return message;
+    if (message) return {field, message};
   }
   return undefined;
 }
+
+export const validateForm = (form: FormFields): string | undefined => firstFault(form)?.message;
