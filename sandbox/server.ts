@@ -36,24 +36,31 @@ const HEADERS = [
 app.use('*', cors({origin: '*', allowHeaders: HEADERS, maxAge: 86_400}));
 
 app.route('/sandbox', controlApp(sandbox, clock));
-app.get('/img/*', c => pictureAnswer(new URL(c.req.url).pathname));
 
-const answer = async (c: Context) => {
-  const {codes} = sandbox.world.accounts;
-  const before = {codes: codes.length, complaints: sandbox.complaints.length};
+/** A call that "never arrives" ends without an answer, as it would on a train. */
+function drop(c: Context) {
+  (c.env as {outgoing: {destroy(): void}}).outgoing.destroy();
+  return RESPONSE_ALREADY_SENT;
+}
+
+const told = new WeakSet<object>();
+const untold = <T extends object>(entries: readonly T[]) =>
+  entries.filter(entry => !told.has(entry) && told.add(entry));
+
+async function answer(c: Context) {
   try {
     const response = await sandbox.fetch(c.req.raw);
-    for (const {to, code} of codes.slice(before.codes)) console.log(`Code for ${to}: ${code}`);
-    for (const {method, path, why} of sandbox.complaints.slice(before.complaints))
+    for (const {to, code} of untold(sandbox.world.accounts.codes)) console.log(`Code for ${to}: ${code}`);
+    for (const {method, path, why} of untold(sandbox.complaints))
       console.warn(`Refused ${method} ${path}: ${why}`);
     return response;
   } catch (error) {
-    // A call that "never arrives" ends without an answer, as it would on a train.
-    if (!(error instanceof TypeError && error.message === 'fetch failed')) throw error;
-    (c.env as {outgoing: {destroy(): void}}).outgoing.destroy();
-    return RESPONSE_ALREADY_SENT;
+    if (error instanceof TypeError && error.message === 'fetch failed') return drop(c);
+    throw error;
   }
-};
+}
+
+app.get('/img/*', c => (sandbox.trouble.offline ? drop(c) : pictureAnswer(new URL(c.req.url).pathname)));
 app.all('/api/v1/*', answer);
 // Pages and pictures that people open by themselves stand beside the API.
 const besides = new Set(

@@ -8,7 +8,7 @@ import type {Catalogue, World} from './records';
 export type {Product, ProductVariant, Vendor} from './catalogue/records';
 
 export function createCatalogue(): Catalogue {
-  const built = shops.map((shop, i) => buildShop(shop, i + 1, brands, chefs));
+  const built = shops.map((shop, i) => buildShop(shop, i + 1));
   return {
     vendors: built.map(b => b.vendor),
     products: built.flatMap(b => b.products),

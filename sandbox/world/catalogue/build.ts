@@ -1,24 +1,12 @@
 import {placeAt} from '../city';
 import {drawn, iconRef, imageRef, ORIGIN, type Tone} from '../picture';
-import {COLOURS, TAGS, type Extras, type Item, type More, type Shop, type TagName} from './draft';
-import type {
-  AddonSet,
-  Brand,
-  Chef,
-  MenuCategory,
-  Product,
-  ProductVariant,
-  Vendor,
-  VariantSet,
-} from './records';
+import {TAGS, type Extras, type Item, type Shop, type TagName} from './draft';
+import {brands, chefs} from './people';
+import type {AddonSet, MenuCategory, Product, Vendor} from './records';
+import {variants, variantSets} from './variants';
 
 /** A shop's place in the list of shops gives its id, and all ids of its menu follow from that. */
-export function buildShop(
-  shop: Shop,
-  id: number,
-  brands: readonly Brand[],
-  chefs: readonly Chef[],
-): {vendor: Vendor; products: Product[]} {
+export function buildShop(shop: Shop, id: number): {vendor: Vendor; products: Product[]} {
   const place = placeAt(...shop.at);
   const slug = slugOf(shop.name);
   const badge = shop.art.split(' ')[0]!;
@@ -67,7 +55,7 @@ export function buildShop(
   return {
     vendor,
     products: items.map(({category, item}, i) =>
-      buildProduct(shop, slug, category, item, id * 10_000 + i + 1, extras, brands, chefs),
+      buildProduct(vendor, category, item, id * 10_000 + i + 1, extras),
     ),
   };
 }
@@ -89,18 +77,14 @@ const DRINKS = [
 const TONES: readonly Tone[] = ['peach', 'mint', 'lemon', 'sky', 'rose', 'leaf', 'lilac', 'sand'];
 
 function buildProduct(
-  shop: Shop,
-  slug: string,
+  {name, slug, kind}: Vendor,
   category: MenuCategory,
   [title, price, art, about, more = {}]: Item,
   id: number,
   extras: Record<string, AddonSet>,
-  brands: readonly Brand[],
-  chefs: readonly Chef[],
 ): Product {
-  const served =
-    (shop.kind === 'restaurant' || shop.kind === 'bakery') && !DRINKS.includes(art.split(' ')[0]!);
-  const service = shop.kind === 'household' || shop.kind === 'laundry';
+  const served = (kind === 'restaurant' || kind === 'bakery') && !DRINKS.includes(art.split(' ')[0]!);
+  const service = kind === 'household' || kind === 'laundry';
   const tone = TONES[(id * 7) % TONES.length]!;
   const sku = more.sku ?? `${slug.slice(0, 12)}-${String(id % 10_000).padStart(4, '0')}`;
   const sets = variantSets(more);
@@ -114,7 +98,7 @@ function buildProduct(
     translation_description: about,
     variant: variants(id, sku, price, more, sets),
     variant_set: sets,
-    add_on: (more.extras ?? []).map(name => extras[name] ?? missing(shop.name, name)),
+    add_on: (more.extras ?? []).map(group => extras[group] ?? missing(name, group)),
     media:
       more.picture === 'none'
         ? []
@@ -142,74 +126,6 @@ function pictures(kind: 'plate' | 'thing', art: string, tone: Tone) {
   const icons = art.split(' ');
   const views = [art, ...(icons.length > 1 ? [icons[0]!, icons.slice(1).join(' ')] : [])];
   return views.map((view, i) => ({image: {path: drawn(i === 2 ? 'thing' : kind, view, tone)}}));
-}
-
-const SIZE = 1;
-const COLOUR = 2;
-/** Options are shared by all articles, so that a filter finds a size or colour across shops. */
-const optionTitles: string[] = [];
-
-function optionId(type: number, title: string): number {
-  const known = optionTitles.indexOf(title);
-  return type * 1000 + (known >= 0 ? known : optionTitles.push(title) - 1);
-}
-
-function variantSets(more: More): VariantSet[] {
-  const set = (type: 1 | 2, title: string, options: [string, string][]): VariantSet => ({
-    variant_type_id: type,
-    title,
-    type,
-    options: options.map(([name, hexacode]) => ({
-      id: optionId(type, name),
-      title: name,
-      hexacode,
-      variant_id: type,
-    })),
-  });
-  return [
-    ...(more.sizes
-      ? [
-          set(
-            SIZE,
-            'Size',
-            Object.keys(more.sizes).map(name => [name, '']),
-          ),
-        ]
-      : []),
-    ...(more.colours
-      ? [
-          set(
-            COLOUR,
-            'Colour',
-            more.colours.map(name => [name, COLOURS[name]]),
-          ),
-        ]
-      : []),
-  ];
-}
-
-function variants(
-  productId: number,
-  sku: string,
-  price: number,
-  more: More,
-  sets: VariantSet[],
-): ProductVariant[] {
-  const sizes = Object.entries(more.sizes ?? {'': price});
-  const colours: readonly string[] = more.colours ?? [''];
-  const made = sizes
-    .flatMap(([size, amount]) => colours.map(colour => ({size, colour, amount})))
-    .filter(({size, colour}) => `${size}/${colour}` !== more.lacks);
-  return made.map(({size, colour, amount}, i) => ({
-    id: productId * 100 + i,
-    sku: i === 0 ? sku : `${sku}-${i + 1}`,
-    price: amount.toFixed(2),
-    multiplier: 1,
-    quantity: more.uncounted ? 0 : (more.stock ?? 100),
-    options: sets.flatMap(set =>
-      set.options.filter(o => o.title === size || o.title === colour).map(o => o.id),
-    ),
-  }));
 }
 
 function extrasOf(shop: Shop, vendorId: number): Record<string, AddonSet> {
