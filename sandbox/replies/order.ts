@@ -1,8 +1,5 @@
-import type {Call} from '../engine/route';
-import {variantChoice} from '../world/catalogue';
-import {driverOf, driverPosition, rideStatus, stepIcons, stepsTaken, stopsOf} from '../world/driver';
+import {stepIcons, stepsTaken} from '../world/driver';
 import {languages} from '../world/languages';
-import {amount, rateOf} from '../world/money';
 import {
   ACCEPTED,
   DELIVERED,
@@ -15,12 +12,12 @@ import {
   statusOf,
 } from '../world/orders';
 import {optionById} from '../world/payments';
-import {ORIGIN, pictureUrl} from '../world/picture';
+import {ORIGIN} from '../world/picture';
 import {tablesOf} from '../world/tables';
 import {tipsFor} from './cart';
-import type {Order, OrderLine, OrderPart} from '../world/records';
-
-type Asked = Pick<Call, 'world' | 'headers' | 'now'>;
+import {dispatchReply} from './dispatch';
+import {goods, money, orderLine, type Asked} from './orderLine';
+import type {Order, OrderPart} from '../world/records';
 
 /** Statuses in the languages that tenants offer first; others get English, as from many a back end. */
 const TITLES: Record<string, Record<number, string>> = {
@@ -77,12 +74,6 @@ function dateText({headers}: Asked, time: number): string {
     hourCycle: 'h23',
   });
 }
-
-/** An order keeps the currency in which it was paid; the app puts the present one's symbol before it. */
-const money =
-  ({headers}: Asked, order: Order) =>
-  (cents: number) =>
-    amount((cents * rateOf(headers)) / order.rate);
 
 const scheduledFor = (order: Order) =>
   order.schedule.schedule_type === 'schedule' ? order.schedule.scheduled_date_time : null;
@@ -177,8 +168,6 @@ export function orderReply(call: Asked, order: Order, vendorId?: number) {
   };
 }
 
-const goods = (part: OrderPart) => part.group.items.reduce((total, item) => total + item.total, 0);
-
 function vendorPart(call: Asked, order: Order, part: OrderPart) {
   const {vendor, discount, deliveryFee, payable} = part.group;
   const show = money(call, order);
@@ -213,94 +202,5 @@ function vendorPart(call: Asked, order: Order, part: OrderPart) {
     dineInTableName: table ? String(table.table_number) : '',
     dineInTableCategory: table?.category.title ?? '',
     dineInTableCapacity: table?.seating_number ?? '',
-  };
-}
-
-function orderLine(call: Asked, order: Order, part: OrderPart, line: OrderLine) {
-  const {product, variant, extras, total} = line.item;
-  const picture = product.media[0]?.image.path ?? null;
-  return {
-    id: line.id,
-    order_id: order.id,
-    product_id: product.id,
-    vendor_id: part.group.vendor.id,
-    translation: {title: product.title},
-    product_name: product.title,
-    image_path: picture,
-    image: picture,
-    price: money(call, order)(total),
-    quantity: line.item.line.quantity,
-    variant_options: variantChoice(product, variant),
-    product_addons: extras.map(({set, option}) => ({addon_title: set.title, option_title: option.title})),
-    product_rating: ratingReply(order, line),
-    product_return: line.returned && {status: 'Return requested'},
-    user_product_order_form: order.ride?.answers ?? '[]',
-  };
-}
-
-export function ratingReply(order: Order, line: OrderLine) {
-  const {rating} = line;
-  return (
-    rating && {
-      id: rating.id,
-      order_vendor_product_id: line.id,
-      order_id: order.id,
-      product_id: line.item.product.id,
-      dispatchId: order.id,
-      rating: rating.stars,
-      review: rating.review,
-      review_files: rating.files,
-    }
-  );
-}
-
-/** What the dispatcher knows of a delivery or a ride. */
-export function dispatchReply(call: Asked, order: Order, part: OrderPart) {
-  const {now} = call;
-  const driver = driverOf(order);
-  const place = driverPosition(order, part, now);
-  const state = rideStatus(order, part, now);
-  const found = state !== 'unassigned';
-  const show = money(call, order);
-  const [shop, door] = stopsOf(order, part);
-  const tasks = order.ride?.tasks ?? [
-    {...shop!, task_type_id: 1, address: part.group.vendor.address, pre_address: part.group.vendor.name},
-    {...door!, task_type_id: 2, address: order.address?.address ?? '', pre_address: ''},
-  ];
-  return {
-    agent_location: place
-      ? {agent_id: driver.id, lat: String(place.latitude), long: String(place.longitude)}
-      : null,
-    agent_image: found ? pictureUrl(driver.picture, 200) : null,
-    avgrating: found ? driver.rating : 0,
-    base_url: `${ORIGIN}/img/400/400`,
-    order: {
-      id: order.id,
-      status: state,
-      unique_id: `ls${order.id.toString(36)}`,
-      name: found ? driver.name : '',
-      phone_number: found ? driver.phone : '',
-      driver_id: found ? driver.id : '',
-      color: found ? driver.colour : '',
-      plate_number: found ? driver.plate : '',
-      task_description: order.ride?.note ?? '',
-    },
-    order_details: {
-      dispatcher_status: state === 'completed' ? 'Completed' : (stepsTaken(order, part, now).at(-1) ?? ''),
-      created_at: new Date(order.placedAt).toISOString(),
-      products: part.lines.map(line => orderLine(call, order, part, line)),
-      subtotal_amount: show(goods(part)),
-      delivery_fee: show(part.group.deliveryFee),
-      discount_amount: show(part.group.discount),
-      taxable_amount: show(order.bill.tax),
-      payable_amount: show(order.bill.payable + order.tip + order.laterTip),
-    },
-    // The photo of the parcel at the door is taken at the end.
-    tasks: tasks.map(task => ({
-      ...task,
-      latitude: String(task.latitude),
-      longitude: String(task.longitude),
-      ...(state === 'completed' ? {proof_image: 'thing/package+house/sand.webp'} : {}),
-    })),
   };
 }

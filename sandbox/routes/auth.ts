@@ -11,6 +11,13 @@ const device = {
   fcm_token: z.string().min(1),
 };
 const callingCode = z.union([z.string(), z.number()]).transform(String);
+/** Apple sends a signed token that is new at each sign-in; the account's id lies in its middle part. */
+function subjectOf(id: string): string {
+  const [, payload, signature] = id.split('.');
+  if (!payload || !signature) return id;
+  return JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/'))).sub;
+}
+
 const isEmail = (text: string) => text.includes('@');
 
 export const authRoutes = [
@@ -113,7 +120,7 @@ export const authRoutes = [
     }),
     answer(call) {
       const {name, email = '', auth_id: id} = call.body;
-      const account = `${call.params.provider}-${id}`;
+      const account = `${call.params.provider}-${subjectOf(String(id))}`;
       const known = userBy(call.world, call.tenant, user => user.account === account || byEmail(email)(user));
       return signIn(
         call,

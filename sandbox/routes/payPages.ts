@@ -132,7 +132,7 @@ function page(title: string, content: string, colour = '#2f7d5b'): Response {
 <style>
   :root { color-scheme: light dark; --main: ${colour} }
   body { margin: 0; min-height: 100vh; display: grid; place-items: center; font: 16px/1.5 system-ui, sans-serif; background: light-dark(#f4f4f6, #16171a); color: light-dark(#22242a, #ececf0) }
-  main { box-sizing: border-box; width: min(100vw - 32px, 380px); padding: 28px 24px; border-radius: 20px; text-align: center; background: light-dark(#fff, #212329); box-shadow: 0 8px 30px #0001 }
+  main { text-wrap: balance; box-sizing: border-box; width: min(100vw - 32px, 380px); padding: 28px 24px; border-radius: 20px; text-align: center; background: light-dark(#fff, #212329); box-shadow: 0 8px 30px #0001 }
   h1 { margin: 0 0 12px; font-size: 18px } p { margin: 0 0 12px; opacity: .8 } ol { text-align: start }
   .sum { font-size: 40px; font-weight: 700; opacity: 1 } .sign { font-size: 56px; line-height: 1; color: var(--main); opacity: 1 }
   .refused { color: #d0342c; opacity: 1 }

@@ -4,13 +4,15 @@ import {Complaint} from '../engine/complaint';
 import {done, refused, route, type Call} from '../engine/route';
 import {trackingUrl} from '../replies/order';
 import {unscheduled} from '../world/cart';
-import {productOf, vendorOf} from '../world/catalogue';
+import {productOf, vendorOf, type Product, type Vendor} from '../world/catalogue';
 import {fareOf} from '../world/catalogue/fare';
 import {amount, cents, rateOf} from '../world/money';
 import {placeOrder} from '../world/orders';
 import {openPayment, paymentById} from '../world/payments';
 import {promoById, promoRecord, promosFor, type Promo} from '../world/promos';
-import type {Bill} from '../world/records';
+import type {Bill, Schedule} from '../world/records';
+
+const CASH = 1;
 
 const id = z.number().int();
 const vehicle = {vendor_id: id, product_id: id, amount: numeric};
@@ -88,76 +90,36 @@ export const rideRoutes = [
     }),
     answer(call) {
       const {world, tenant, user, body, now} = call;
-      const product = productOf(world, body.product_id);
-      const vendor = vendorOf(world, body.vendor_id);
-      if (!product || !vendor || product.vendorId !== vendor.id)
-        throw new Complaint('this vendor has no such vehicle');
-      if (String(body.currency_id) !== call.headers.get('currency'))
-        throw new Complaint('currency_id is not the currency of the request');
       const rate = rateOf(call.headers);
       const tasks = body.tasks.map(each => ({...each, pre_address: each.pre_address ?? ''}));
+      const {product, vendor} = vehicleOf(call, body);
       const fare = cents(fareOf(product, tasks), rate);
-      if (cents(body.amount) !== fare)
+      if (cents(body.amount) !== fare) {
         throw new Complaint(`amount says ${body.amount}, but the ride costs ${fare / 100}`);
-
-      const optionId = body.payment_option_id ?? body.payment_method ?? 1;
-      if (optionId === 10 && !body.transaction_id)
+      }
+      if (String(body.currency_id) !== call.headers.get('currency')) {
+        throw new Complaint('currency_id is not the currency of the request');
+      }
+      const optionId = body.payment_option_id ?? body.payment_method ?? CASH;
+      if (optionId !== CASH && !body.transaction_id) {
         throw new Complaint('this payment method needs a payment before the ride');
-      if (body.transaction_id && paymentById(world, body.transaction_id))
+      }
+      if (body.transaction_id && paymentById(world, body.transaction_id)) {
         return refused('This payment was used already.');
+      }
 
       const promo = promoById(body.coupon_id ?? 0);
-      const off = promo ? discount(call, promo, body.amount) : 0;
-      const item = {
-        line: {
-          id: 0,
-          vendorId: vendor.id,
-          productId: product.id,
-          variantId: product.variant[0]!.id,
-          extras: [],
-          quantity: 1,
-          at: null,
-        },
-        vendor,
-        product,
-        variant: product.variant[0]!,
-        extras: [],
-        unit: fare,
-        total: fare,
-      };
-      const payable = fare - off;
-      const bill: Bill = {
-        groups: [
-          {vendor, items: [item], promo, discount: off, deliveryFee: 0, payable, open: true, inReach: true},
-        ],
-        subTotal: payable,
-        tax: 0,
-        serviceFee: 0,
-        membership: 0,
-        loyalty: 0,
-        wallet: 0,
-        payable,
-      };
-      const time = body.task_type === 'now' ? NaN : Date.parse(body.schedule_time);
-      const schedule =
-        time > now
-          ? {
-              ...unscheduled,
-              schedule_type: 'schedule' as const,
-              scheduled_date_time: new Date(time).toISOString(),
-            }
-          : unscheduled;
       const order = placeOrder(world, {
         tenantCode: tenant.code,
         userId: user!.id,
         placedAt: now,
         mode: 'delivery',
         rate,
-        bill,
+        bill: rideBill(vendor, product, fare, promo ? discount(call, promo, body.amount) : 0),
         tip: 0,
         address: undefined,
         paymentOptionId: optionId,
-        schedule,
+        schedule: scheduleOf(body, now),
         isGift: false,
         ride: {
           tasks,
@@ -166,23 +128,72 @@ export const rideRoutes = [
         },
       });
       if (body.transaction_id) {
-        // The checkout sheet takes the whole fare; it does not know of promo codes.
-        const payment = openPayment(
-          world,
-          {tenantCode: tenant.code, userId: user!.id, optionId, purpose: 'cart', amount: payable, rate},
-          body.transaction_id,
-        );
+        const fields = {
+          tenantCode: tenant.code,
+          userId: user!.id,
+          optionId,
+          amount: order.bill.payable,
+          rate,
+        };
+        const payment = openPayment(world, {...fields, purpose: 'cart'}, body.transaction_id);
         Object.assign(payment, {state: 'paid', usedFor: order.id});
         order.transactions.push(payment.id);
       }
-      return {
-        status: 200,
-        message: 'Your ride is booked.',
-        data: {id: order.id, order_number: order.number, dispatch_traking_url: trackingUrl(order)},
-      };
+      const data = {id: order.id, order_number: order.number, dispatch_traking_url: trackingUrl(order)};
+      return {status: 200, message: 'Your ride is booked.', data};
     },
   }),
 ];
+
+function vehicleOf({world}: Call, ids: {product_id: number; vendor_id: number}) {
+  const product = productOf(world, ids.product_id);
+  const vendor = vendorOf(world, ids.vendor_id);
+  if (!product || !vendor || product.vendorId !== vendor.id)
+    throw new Complaint('this vendor has no such vehicle');
+  return {product, vendor};
+}
+
+/** A ride is an order of one article, so that lists, details and the shop's desk need to know nothing new. */
+function rideBill(vendor: Vendor, product: Product, fare: number, discount: number): Bill {
+  const variant = product.variant[0]!;
+  const line = {
+    id: 0,
+    vendorId: vendor.id,
+    productId: product.id,
+    variantId: variant.id,
+    extras: [],
+    quantity: 1,
+    at: null,
+  };
+  const item = {line, vendor, product, variant, extras: [], unit: fare, total: fare};
+  const payable = fare - discount;
+  const group = {
+    vendor,
+    items: [item],
+    promo: undefined,
+    discount,
+    deliveryFee: 0,
+    payable,
+    open: true,
+    inReach: true,
+  };
+  return {
+    groups: [group],
+    subTotal: payable,
+    tax: 0,
+    serviceFee: 0,
+    membership: 0,
+    loyalty: 0,
+    wallet: 0,
+    payable,
+  };
+}
+
+function scheduleOf(body: {task_type: string; schedule_time: string}, now: number): Schedule {
+  const time = body.task_type === 'now' ? NaN : Date.parse(body.schedule_time);
+  if (!(time > now)) return unscheduled;
+  return {...unscheduled, schedule_type: 'schedule', scheduled_date_time: new Date(time).toISOString()};
+}
 
 const discount = ({headers}: Call, promo: Promo, fare: number) =>
   promo.takes(cents(fare), 0, rateOf(headers));
