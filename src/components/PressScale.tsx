@@ -22,6 +22,8 @@ export function usePressScale() {
   };
 }
 
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
 type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -31,8 +33,8 @@ type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut' | 'childr
 export function PressScale({style, children, ...pressable}: Props) {
   const scale = usePressScale();
   return (
-    <Pressable accessibilityRole="button" {...pressable} {...scale.handlers}>
-      <Animated.View style={[style, scale.style]}>{children}</Animated.View>
-    </Pressable>
+    <AnimatedPressable accessibilityRole="button" {...pressable} {...scale.handlers} style={[style, scale.style]}>
+      {children}
+    </AnimatedPressable>
   );
 }

@@ -12,7 +12,8 @@ export const picture = (path: string): ImageRef => {
 export const noodles: Partial<Product> = {
   id: 1,
   translation: [{title: 'Ramen with soft egg'}],
-  translation_description: 'Noodles in a miso broth that simmered overnight, with a soft egg, corn and spring onions.',
+  translation_description:
+    'Noodles in a miso broth that simmered overnight, with a soft egg, corn and spring onions.',
   media: [{image: {path: picture('/plate/steaming-bowl+egg/tomato.webp')}}],
   variant: [{id: 1, sku: 'ramen', price: '12.5', multiplier: 1}],
   category: {category_detail: {translation: [{name: 'Noodles'}]}},

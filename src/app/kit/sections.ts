@@ -3,8 +3,13 @@ import {Buttons} from './Buttons';
 import {Dates} from './Dates';
 import {Headers} from './Headers';
 import {Inputs} from './Inputs';
+import {Lists} from './Lists';
 import {Messages} from './Messages';
 import {Overlays} from './Overlays';
+import {ProductCards} from './ProductCards';
+import {Skeletons} from './Skeletons';
+import {Tiles} from './Tiles';
+import {VendorCards} from './VendorCards';
 
 /** What the kit page shows. A new family of widgets gets a file beside this one and a line here. */
 export const sections: Record<string, ComponentType> = {
@@ -14,4 +19,9 @@ export const sections: Record<string, ComponentType> = {
   Dates,
   Overlays,
   Messages,
+  ProductCards,
+  VendorCards,
+  Tiles,
+  Lists,
+  Skeletons,
 };

@@ -1,4 +1,5 @@
 import {app} from '@/platform/app';
+import {loadFonts} from '@/platform/fonts';
 import {put} from '@/store/store';
 import {changeLaguage} from '@/languages/strings';
 import type {TenantColours} from '@/domain/tenant/settings';
@@ -37,10 +38,12 @@ export function applySettings(): boolean {
     window.location.reload();
     return false;
   }
+  loadFonts();
   changeLaguage(setting('language') || 'en');
   put('theme', setting('dark') === '1');
+  put('SET_CURRENCY', {primary_currency: {id: 1, symbol: '€', iso_code: 'EUR'}});
   put('APP_INIT', {
-    appData: {},
+    appData: {profile: {code: '', company_name: '', preferences: {is_hyperlocal: 1}}},
     themeColors: dresses[Number(setting('dress'))] ?? {},
     appStyle: {fontSizeData: {}, homePageLayout: 1, tabBarLayout: 1},
   });

@@ -42,7 +42,7 @@ export function ImageGridCard({data = {}, cardIndex, withTextBG = false, onPress
 const useStyles = makeStyles(t => ({
   card: {width: WIDTH},
   middle: {marginHorizontal: moderateScale(8)},
-  frame: {flex: 0, borderRadius: moderateScale(10)},
+  frame: {borderRadius: moderateScale(10)},
   picture: {width: WIDTH, height: HEIGHT},
   name: {
     marginTop: moderateScale(8),

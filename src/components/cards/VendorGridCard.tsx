@@ -76,7 +76,9 @@ function Way({vendor}: {vendor: Partial<Vendor>}) {
   return (
     <View style={styles.facts}>
       <Image source={ImageMap.location2} tintColor={accent} style={styles.icon} />
-      <Text style={styles.fact}>{vendor.lineOfSightDistance}</Text>
+      <Text numberOfLines={1} style={styles.fact}>
+        {vendor.lineOfSightDistance}
+      </Text>
       {minutes ? <Image source={ImageMap.icTime2} tintColor={accent} style={styles.icon} /> : null}
       {minutes ? <Text style={styles.fact}>{`${minutes}${Strings.MINS}`}</Text> : null}
     </View>
@@ -114,12 +116,14 @@ const useStyles = makeStyles(t => ({
     color: t.textSoft,
   },
   way: {
+    flexWrap: 'wrap',
+    rowGap: moderateScaleVertical(4),
     marginTop: moderateScaleVertical(8),
     paddingTop: moderateScaleVertical(8),
     borderTopWidth: 1,
     borderTopColor: t.border,
   },
-  facts: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(4)},
+  facts: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(4)},
   icon: {width: moderateScale(12), height: moderateScale(12)},
   fact: {
     marginEnd: moderateScale(6),

@@ -38,7 +38,6 @@ export function ProgressiveImage({thumbnailUrl, originalUrl, style, containerSty
 
 const useStyles = makeStyles(t => ({
   ground: {
-    flex: 1,
     overflow: 'hidden',
     borderTopStartRadius: moderateScale(9),
     borderTopEndRadius: moderateScale(9),
