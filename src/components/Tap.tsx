@@ -11,6 +11,10 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 /** Anything that can be tapped and is no row of a list: a button by role, dimmed while pressed. */
 export function Tap({style, dim = 0.7, ...rest}: Props) {
   return (
-    <Pressable accessibilityRole="button" {...rest} style={({pressed}) => [style, pressed && {opacity: dim}]} />
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      style={({pressed}) => [style, pressed && {opacity: dim}]}
+    />
   );
 }

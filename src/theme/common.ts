@@ -23,7 +23,8 @@ const buttonBox = {
   borderRadius: 13,
 } as const;
 
-const buttonText = {fontSize: textScale(13), textTransform: 'uppercase', textAlign: 'center'} as const;
+const buttonText = () =>
+  ({fontSize: textScale(13), textTransform: 'uppercase', textAlign: 'center'}) as const;
 
 /** Text, button and card presets that many screens share. */
 export const useCommonStyles = makeStyles(t => ({
@@ -47,9 +48,9 @@ export const useCommonStyles = makeStyles(t => ({
     borderRadius: 4,
     boxShadow: `0 1px 3px rgba(0, 0, 0, ${t.dark ? 0.4 : 0.12})`,
   },
-  buttonTextWhite: {...buttonText, fontFamily: t.fonts.bold, color: t.onPrimary},
-  buttonTextBlue: {...buttonText, fontFamily: t.fonts.bold, color: t.accent},
-  buttonTextBlack: {...buttonText, fontFamily: t.fonts.medium, color: t.text},
+  buttonTextWhite: {...buttonText(), fontFamily: t.fonts.bold, color: t.onPrimary},
+  buttonTextBlue: {...buttonText(), fontFamily: t.fonts.bold, color: t.accent},
+  buttonTextBlack: {...buttonText(), fontFamily: t.fonts.medium, color: t.text},
   imgOverlay: {...fill, backgroundColor: 'rgba(0, 0, 0, 0.3)'},
   headerTopLine: {height: StyleSheet.hairlineWidth, backgroundColor: t.border},
 }));

@@ -27,18 +27,20 @@ export function contrast(a: string, b: string): number {
 }
 
 const READABLE = 4.5;
+/** Enough for the bold labels of buttons. */
+export const BOLD = 3;
 
 /**
  * The wanted colour where it can be read on this ground. Otherwise black or white; with `keepHue` the colour itself,
  * darkened or lightened just as far as needed: a tenant's pale yellow stays recognisable.
  */
-export function readableOn(ground: string, wanted: string, {keepHue = false} = {}): string {
-  if (contrast(ground, wanted) >= READABLE) return wanted;
+export function readableOn(ground: string, wanted: string, {keepHue = false, least = READABLE} = {}): string {
+  if (contrast(ground, wanted) >= least) return wanted;
   const end = contrast(ground, '#000000') > contrast(ground, '#ffffff') ? '#000000' : '#ffffff';
   if (!keepHue) return end;
   for (let share = 0.9; share > 0; share -= 0.1) {
     const candidate = mix(wanted, end, share);
-    if (contrast(ground, candidate) >= READABLE) return candidate;
+    if (contrast(ground, candidate) >= least) return candidate;
   }
   return end;
 }

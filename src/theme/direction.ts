@@ -1,4 +1,5 @@
 import {app} from '@/platform/app';
+import {text} from '@/platform/text';
 
 /** Holds for the life of the process: another direction needs a restart. */
 export const rightToLeft = app.isRTL();
@@ -6,5 +7,8 @@ export const rightToLeft = app.isRTL();
 /** For arrows and whatever else points along the line. Clocks, logos and signs keep their drawn direction. */
 export const mirrored = rightToLeft ? {transform: [{scaleX: -1}]} : undefined;
 
-/** Text follows the layout by itself; text entries must be told. */
+/** For texts that fill a row: without it a name in Latin letters stands on the wrong side of an Arabic page. */
+export const textStart = text.start;
+
+/** Text entries know no start, only sides. */
 export const entryAlign = rightToLeft ? 'right' : 'left';

@@ -1,4 +1,5 @@
 import {Dimensions, Platform, StatusBar} from 'react-native';
+import {text} from '@/platform/text';
 
 // Every length is written for a phone of 375 × 812 points and follows the real window half way or wholly.
 const DESIGN_WIDTH = 375;
@@ -24,7 +25,7 @@ export const moderateScaleVertical = (size: number, factor = 0.5) => size + (ver
 export function textScale(size: number): number {
   const now = windowSize();
   const share = now.height / now.width > 1.8 ? 0.14 : 0.15;
-  return Math.round((size * now.height * share) / 100);
+  return Math.round(((size * now.height * share) / 100) * text.factor());
 }
 
 /** Width of a carousel and of its items. */

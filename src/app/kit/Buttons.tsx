@@ -21,8 +21,16 @@ export function Buttons() {
         <GradientButton btnText={Strings.PLEASE_ENTER_OR_SELECT_AMOUNT} marginTop={10} />
       </Show>
       <Show name="PlainButton">
-        <PlainButton btnText={Strings.GUEST_LOGIN} btnStyle={{backgroundColor: t.primary, borderWidth: 0, marginTop: 0}} />
-        <PlainButton btnText={Strings.CANCEL} color={t.text} btnStyle={{marginTop: 10}} btnTextStyle={{textTransform: 'none'}} />
+        <PlainButton
+          btnText={Strings.GUEST_LOGIN}
+          btnStyle={{backgroundColor: t.primary, borderWidth: 0, marginTop: 0}}
+        />
+        <PlainButton
+          btnText={Strings.CANCEL}
+          color={t.text}
+          btnStyle={{marginTop: 10}}
+          btnTextStyle={{textTransform: 'none'}}
+        />
         <PlainButton isLoading btnStyle={{backgroundColor: t.primary, borderWidth: 0, marginTop: 10}} />
       </Show>
       <Show name="IconTextButton">
@@ -34,11 +42,22 @@ export function Buttons() {
           containerStyle={social}
           textStyle={{color: t.text, textTransform: 'none'}}
         />
-        <IconTextButton placeLoader btnText="" icon={ImageMap.ic_google2} marginTop={10} containerStyle={social} loaderColor={t.text} />
+        <IconTextButton
+          placeLoader
+          btnText=""
+          icon={ImageMap.ic_google2}
+          marginTop={10}
+          containerStyle={social}
+          loaderColor={t.text}
+        />
       </Show>
       <Show name="BorderedButton">
         <BorderedButton btnText={Strings.ADD_NEW_ADDRESS} icon={ImageMap.add} />
-        <BorderedButton btnText={Strings.CALL} textStyle={{color: t.accent, textTransform: 'none'}} marginTop={10} />
+        <BorderedButton
+          btnText={Strings.CALL}
+          textStyle={{color: t.accent, textTransform: 'none'}}
+          marginTop={10}
+        />
       </Show>
       <Show name="FloatingCartButton">
         <View style={{marginHorizontal: -16}}>

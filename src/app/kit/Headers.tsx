@@ -15,8 +15,19 @@ export function Headers() {
       <Show name="HeaderBar">
         <HeaderBar centerTitle={Strings.MY_PROFILE} headerStyle={bar} />
         <HeaderBar centerTitle={Strings.CART} isRightText headerStyle={bar} />
-        <HeaderBar centerTitle={long} leftIcon={ImageMap.icBackb} rightIcon={ImageMap.search} headerStyle={bar} />
-        <HeaderBar centerTitle="Lantern Kitchen" showImageAlongwithTitle noLeftIcon hideRight={false} headerStyle={bar} />
+        <HeaderBar
+          centerTitle={long}
+          leftIcon={ImageMap.icBackb}
+          rightIcon={ImageMap.search}
+          headerStyle={bar}
+        />
+        <HeaderBar
+          centerTitle="Lantern Kitchen"
+          showImageAlongwithTitle
+          noLeftIcon
+          hideRight={false}
+          headerStyle={bar}
+        />
       </Show>
       <Show name="BackTitleHeaderBar">
         <BackTitleHeaderBar centerTitle={`${Strings.ORDER} #10294`} headerStyle={bar} />

@@ -30,15 +30,36 @@ export function Inputs() {
     <>
       <Show name="BorderedTextInput, PasswordInput">
         <BorderedTextInput {...text} placeholder={Strings.YOUR_NAME} marginBottom={10} />
-        <BorderedTextInput {...text} placeholder={Strings.PROMO_CODE} leftIcon={ImageMap.percent} marginBottom={10} />
-        <BorderedTextInput {...text} placeholder={Strings.MESSAGE} multiline containerStyle={{height: 90}} marginBottom={10} />
-        <PasswordInput value={password} onChangeText={setPassword} placeholder={Strings.PASSWORD} marginBottom={0} />
+        <BorderedTextInput
+          {...text}
+          placeholder={Strings.PROMO_CODE}
+          leftIcon={ImageMap.percent}
+          marginBottom={10}
+        />
+        <BorderedTextInput
+          {...text}
+          placeholder={Strings.MESSAGE}
+          multiline
+          containerStyle={{height: 90}}
+          marginBottom={10}
+        />
+        <PasswordInput
+          value={password}
+          onChangeText={setPassword}
+          placeholder={Strings.PASSWORD}
+          marginBottom={0}
+        />
       </Show>
       <Show name="PhoneNumberInput">
         <PhoneNumberInput {...phone} placeholder={Strings.YOUR_PHONE_NUMBER} />
       </Show>
       <Show name="LabelledBoxInput">
-        <LabelledBoxInput {...text} label={Strings.PRODUCT_WEIGHT} subLabel={`(${Strings.MAX_25})`} placeholder="kg" />
+        <LabelledBoxInput
+          {...text}
+          label={Strings.PRODUCT_WEIGHT}
+          subLabel={`(${Strings.MAX_25})`}
+          placeholder="kg"
+        />
         <LabelledBoxInput
           label={Strings.SHIPMENT_DATE}
           value="Fri, 8 Jan"
@@ -54,7 +75,12 @@ export function Inputs() {
       </Show>
       <Show name="FloatingLabelInput, FilledPhoneInput">
         <FloatingLabelInput {...text} label={Strings.YOUR_NAME} containerStyle={{marginBottom: 10}} />
-        <FloatingLabelInput value={password} label={Strings.ENTER_PASSWORD} secureTextEntry containerStyle={{marginBottom: 10}} />
+        <FloatingLabelInput
+          value={password}
+          label={Strings.ENTER_PASSWORD}
+          secureTextEntry
+          containerStyle={{marginBottom: 10}}
+        />
         <FilledPhoneInput {...phone} placeholder={Strings.YOUR_PHONE_NUMBER} />
       </Show>
       <Show name="SearchInput, SearchShortcutBar">

@@ -34,7 +34,10 @@ function Page() {
   return (
     <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
       <View style={styles.switches}>
-        <Choice name="section" options={{'': 'all', ...Object.fromEntries(Object.keys(sections).map(k => [k, k]))}} />
+        <Choice
+          name="section"
+          options={{'': 'all', ...Object.fromEntries(Object.keys(sections).map(k => [k, k]))}}
+        />
         {(Object.keys(choices) as Setting[]).map(name => (
           <Choice key={name} name={name} options={choices[name]} />
         ))}
@@ -55,7 +58,11 @@ function Choice({name, options}: {name: Setting | 'section'; options: Record<str
   return (
     <View style={styles.choice}>
       {Object.entries(options).map(([value, label]) => (
-        <Tap key={value} onPress={() => change(name, value)} style={[styles.chip, value === current && styles.chosen]}>
+        <Tap
+          key={value}
+          onPress={() => change(name, value)}
+          style={[styles.chip, value === current && styles.chosen]}
+        >
           <Text style={styles.chipText}>{label}</Text>
         </Tap>
       ))}

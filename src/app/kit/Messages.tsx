@@ -7,16 +7,27 @@ import {Show} from './Show';
 const samples: Record<string, () => unknown> = {
   Error: () => showError(Strings.PLEASE_ENTER_VALID_PHONE_NUMBER),
   Success: () => showSuccess('Your order is on its way.'),
-  Info: () => showInfo('Lantern Kitchen closes in half an hour. What you order after that is cooked tomorrow.'),
+  Info: () =>
+    showInfo('Lantern Kitchen closes in half an hour. What you order after that is cooked tomorrow.'),
   Toast: () => showToast('Copied'),
-  Question: () => ask(Strings.CLEAR_CART, 'Your cart holds dishes of another kitchen.', {no: Strings.CANCEL, yes: Strings.OK}),
+  Question: () =>
+    ask(Strings.CLEAR_CART, 'Your cart holds dishes of another kitchen.', {
+      no: Strings.CANCEL,
+      yes: Strings.OK,
+    }),
   'Three answers': () =>
     showAlert('Same again?', 'Ramen with soft egg', [
       {text: 'Add new'},
       {text: 'Repeat last'},
       {text: Strings.CANCEL, style: 'cancel'},
     ]),
-  Choices: () => pickAction({title: 'Your picture', options: ['Camera', 'Gallery', 'Delete', Strings.CANCEL], cancelIndex: 3, destructiveIndex: 2}),
+  Choices: () =>
+    pickAction({
+      title: 'Your picture',
+      options: ['Camera', 'Gallery', 'Delete', Strings.CANCEL],
+      cancelIndex: 3,
+      destructiveIndex: 2,
+    }),
 };
 
 export function Messages() {

@@ -27,7 +27,9 @@ export function Overlays() {
     <>
       <Text style={common.futuraBtHeavyFont16}>{Strings.CANCEL_ORDER}</Text>
       <DividerLine lineStyle={{marginVertical: 14}} />
-      <Text style={common.mediumFont14}>A question over a sheet, and a message over both, can be seen and answered.</Text>
+      <Text style={common.mediumFont14}>
+        A question over a sheet, and a message over both, can be seen and answered.
+      </Text>
       <GradientButton
         btnText={Strings.OK}
         marginTop={20}

@@ -56,7 +56,15 @@ export function ButtonFrame(p: ButtonFrameProps) {
   );
 }
 
-function Fill({colours, style, children}: {colours?: Colours; style: StyleProp<ViewStyle>; children: ReactNode}) {
+function Fill({
+  colours,
+  style,
+  children,
+}: {
+  colours?: Colours;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}) {
   if (!colours) return <View style={style}>{children}</View>;
   const flat = colours.every(colour => colour === colours[0]);
   if (flat) return <View style={[{backgroundColor: colours[0]}, style]}>{children}</View>;
@@ -75,6 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 12,
+    paddingVertical: 6,
   },
   icon: {marginEnd: 8},
   label: {flexShrink: 1},

@@ -44,7 +44,12 @@ export function FloatingCartButton({ifCartShow, isMenuBtnShow, onMenuTap, ...car
 function useArrival(duration: number) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const arrival = Animated.timing(value, {toValue: 1, duration, easing: Easing.linear, useNativeDriver: true});
+    const arrival = Animated.timing(value, {
+      toValue: 1,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: true,
+    });
     arrival.start();
     return () => arrival.stop();
   }, [value, duration]);
@@ -55,11 +60,24 @@ function Rise({children}: {children: ReactNode}) {
   const styles = useStyles();
   const arrival = useArrival(400);
   const translateY = arrival.interpolate({inputRange: [0, 1], outputRange: [40, 0]});
-  return <Animated.View style={[styles.menu, {opacity: arrival, transform: [{translateY}]}]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.menu, {opacity: arrival, transform: [{translateY}]}]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 /** Shows as a disc with a cart, widens to a bar and then says what it holds. */
-function CartBar({btnText, onPress, colorsArray, containerStyle, btnStyle, textStyle, marginTop, marginBottom}: Props) {
+function CartBar({
+  btnText,
+  onPress,
+  colorsArray,
+  containerStyle,
+  btnStyle,
+  textStyle,
+  marginTop,
+  marginBottom,
+}: Props) {
   const {primary} = useTheme();
   const styles = useStyles();
   const common = useCommonStyles();
@@ -70,10 +88,20 @@ function CartBar({btnText, onPress, colorsArray, containerStyle, btnStyle, textS
   const colours = colorsArray ?? [primary, getColorCodeWithOpactiyNumber(primary.slice(1), 70) ?? primary];
 
   return (
-    <Tap onPress={onPress} dim={0.8} accessibilityLabel={btnText} style={[{marginTop, marginBottom}, containerStyle]}>
+    <Tap
+      onPress={onPress}
+      dim={0.8}
+      accessibilityLabel={btnText}
+      style={[{marginTop, marginBottom}, containerStyle]}
+    >
       <Animated.View style={[styles.bar, {opacity: between(0, 0.15, 0, 1)}]}>
         <Animated.View style={[styles.ground, {transform: [{scaleX: between(0.12, 0.75, SMALL / BAR, 1)}]}]}>
-          <LinearGradient colors={colours} start={{x: 0, y: -1.5}} end={{x: 0.5, y: 1}} style={[fill, btnStyle]} />
+          <LinearGradient
+            colors={colours}
+            start={{x: 0, y: -1.5}}
+            end={{x: 0.5, y: 1}}
+            style={[fill, btnStyle]}
+          />
         </Animated.View>
         <Animated.Text
           numberOfLines={1}
@@ -118,7 +146,7 @@ const useStyles = makeStyles(t => ({
     backgroundColor: readableOn(t.onPrimary, t.onPrimary),
     transformOrigin: rightToLeft ? 'left' : 'right',
   },
-  label: {flex: 1, textAlign: 'auto', marginStart: moderateScale(22)},
+  label: {flex: 1, marginStart: moderateScale(22)},
   disc: {
     width: moderateScale(48),
     height: moderateScale(48),

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {currentLanguage, Strings} from '@/languages/strings';
+import {rightToLeft} from '@/theme/direction';
 import {makeStyles} from '@/theme/styles';
 import {addDays, daysBetween, notBefore, startOfDay, timeTexts} from './days';
 import {Wheel, wheelRow} from './Wheel';
@@ -37,7 +38,9 @@ export function DateTimePicker({
   const [first] = useState(() => startOfDay(minimumDate ?? new Date()));
   const [texts] = useState(() => timeTexts(currentLanguage()));
   const [days] = useState(() =>
-    range(DAYS, i => (daysBetween(new Date(), addDays(first, i)) === 0 ? Strings.TODAY : texts.day(addDays(first, i)))),
+    range(DAYS, i =>
+      daysBetween(new Date(), addDays(first, i)) === 0 ? Strings.TODAY : texts.day(addDays(first, i)),
+    ),
   );
 
   const [hour, minute] = [date.getHours(), date.getMinutes()];
@@ -109,5 +112,5 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.sunken,
   },
   days: {flex: 5},
-  time: {flex: 6, flexDirection: 'row', direction: 'ltr'},
+  time: {flex: 6, flexDirection: rightToLeft ? 'row-reverse' : 'row'},
 }));

@@ -30,7 +30,15 @@ export function DateTimeSheet({visible, onClose, ...choice}: Props) {
   );
 }
 
-function Choice({title, date, minimumDate, minuteInterval = 5, mode, onPick, onClose}: Omit<Props, 'visible'>) {
+function Choice({
+  title,
+  date,
+  minimumDate,
+  minuteInterval = 5,
+  mode,
+  onPick,
+  onClose,
+}: Omit<Props, 'visible'>) {
   const styles = useStyles();
   const [chosen, setChosen] = useState(() => {
     const start = date ?? new Date();
@@ -51,6 +59,11 @@ function Choice({title, date, minimumDate, minuteInterval = 5, mode, onPick, onC
 }
 
 const useStyles = makeStyles(t => ({
-  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: moderateScale(8)},
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: moderateScale(8),
+  },
   title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(15), color: t.text},
 }));

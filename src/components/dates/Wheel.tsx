@@ -89,7 +89,7 @@ export const wheelHeight = ROW * (AROUND * 2 + 1);
 export const wheelRow = ROW;
 
 const useStyles = makeStyles(t => ({
-  wheel: {height: wheelHeight, flexGrow: 1},
+  wheel: {height: wheelHeight, flex: 1},
   space: {height: ROW * AROUND},
   value: {
     height: ROW,

@@ -9,7 +9,9 @@ export function timeTexts(language: string) {
   return {
     day: (date: Date) => day.format(date),
     /** The names of morning and afternoon where people count to twelve. */
-    halves: halfDays ? [9, 21].map(h => half.format(new Date(2000, 0, 1, h)).replace(/[\d\s]/g, '')) : undefined,
+    halves: halfDays
+      ? [9, 21].map(h => half.format(new Date(2000, 0, 1, h)).replace(/[\d\s]/g, ''))
+      : undefined,
   };
 }
 

@@ -1,4 +1,11 @@
-import {Text, View, type ImageSourcePropType, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import {moderateScale, StatusBarHeight, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {BackButton} from './HeaderIcon';
@@ -13,11 +20,20 @@ type Props = {
 };
 
 /** The way back and a title that may take two lines. The title keeps its place when there is no way back. */
-export function BackTitleHeaderBar({centerTitle, leftIcon, noLeftIcon, onPressLeft, textStyle, headerStyle}: Props) {
+export function BackTitleHeaderBar({
+  centerTitle,
+  leftIcon,
+  noLeftIcon,
+  onPressLeft,
+  textStyle,
+  headerStyle,
+}: Props) {
   const styles = useStyles();
   return (
     <View style={[styles.bar, headerStyle]}>
-      <View style={styles.side}>{noLeftIcon ? null : <BackButton icon={leftIcon} onPress={onPressLeft} />}</View>
+      <View style={styles.side}>
+        {noLeftIcon ? null : <BackButton icon={leftIcon} onPress={onPressLeft} />}
+      </View>
       <Text role="heading" maxFontSizeMultiplier={1.4} style={[styles.title, textStyle]}>
         {centerTitle}
       </Text>

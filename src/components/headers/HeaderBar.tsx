@@ -57,7 +57,12 @@ export function HeaderBar(p: Props) {
         {p.noLeftIcon ? null : p.customLeft ? (
           p.customLeft()
         ) : (
-          <BackButton icon={p.leftIcon} onPress={p.onPressLeft} style={styles.back} iconStyle={p.leftIconStyle} />
+          <BackButton
+            icon={p.leftIcon}
+            onPress={p.onPressLeft}
+            style={styles.back}
+            iconStyle={p.leftIconStyle}
+          />
         )}
       </View>
       <View style={styles.middle}>

@@ -1,4 +1,11 @@
-import {Text, View, type ImageSourcePropType, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import {moderateScale, moderateScaleVertical, StatusBarHeight, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {BackButton, HeaderIcon} from './HeaderIcon';

@@ -32,8 +32,19 @@ export function LocationHeaderBar({leftIcon, location}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  bar: {height: StatusBarHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: moderateScale(6)},
-  chip: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44, marginStart: moderateScale(8)},
+  bar: {
+    height: StatusBarHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: moderateScale(6),
+  },
+  chip: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    marginStart: moderateScale(8),
+  },
   pin: {width: moderateScale(16), height: moderateScale(16), marginEnd: moderateScale(6)},
   address: {flexShrink: 1, fontFamily: t.fonts.regular, fontSize: textScale(11), color: t.text},
 }));

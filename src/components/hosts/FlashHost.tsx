@@ -25,7 +25,12 @@ function Message({kind, text}: Flash) {
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility(text);
     const move = (toValue: number) =>
-      Animated.timing(shown, {toValue, duration: 220, easing: Easing.out(Easing.cubic), useNativeDriver: true});
+      Animated.timing(shown, {
+        toValue,
+        duration: 220,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: true,
+      });
     const show = Animated.sequence([move(1), Animated.delay(readingTime(text)), move(0)]);
     show.start(({finished}) => finished && setOver(true));
     return () => show.stop();

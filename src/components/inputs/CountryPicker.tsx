@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {FlatList, Image, Text, View} from 'react-native';
+import {FlatList, Text, View} from 'react-native';
 import {countriesIn, searchCountries, type Country} from '@/domain/place/countries';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
@@ -84,10 +84,21 @@ const ROW = 54;
 const useStyles = makeStyles(t => ({
   sheet: {height: height * 0.85, paddingHorizontal: 0},
   inner: {flex: 1, paddingHorizontal: 0, paddingBottom: 0},
-  head: {flexDirection: 'row', alignItems: 'center', paddingStart: moderateScale(16), paddingEnd: moderateScale(6)},
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: moderateScale(16),
+    paddingEnd: moderateScale(6),
+  },
   search: {flex: 1},
   list: {flex: 1, marginTop: 10},
-  row: {height: ROW, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: moderateScale(20)},
+  row: {
+    height: ROW,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: moderateScale(20),
+  },
   chosen: {backgroundColor: t.tint},
   name: {flex: 1, fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
   code: {fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textSoft},

@@ -21,7 +21,7 @@ export type EntryBoxProps = Omit<TextEntryProps, 'style'> & {
   rightIconLabel?: string;
   textInputStyle?: TextEntryProps['style'];
   boxStyle?: StyleProp<ViewStyle>;
-  /** Something else than an entry: a text that only shows. */
+  /** A text that only shows, in place of the entry. The picture after it is then part of the text. */
   instead?: ReactNode;
 };
 
@@ -47,7 +47,7 @@ export function EntryBox({
       {instead ?? (
         <TextEntry
           {...entry}
-          style={textInputStyle}
+          style={[leftIcon ? styles.afterPicture : undefined, textInputStyle]}
           onFocus={event => {
             setFocused(true);
             onFocus?.(event);
@@ -58,7 +58,9 @@ export function EntryBox({
           }}
         />
       )}
-      {rightIcon ? (
+      {!rightIcon ? null : instead ? (
+        <Image source={rightIcon} style={[styles.picture, rightIconStyle]} resizeMode="contain" />
+      ) : (
         <Tap
           onPress={onPressRight}
           hitSlop={hitSlopProp}
@@ -67,7 +69,7 @@ export function EntryBox({
         >
           <Image source={rightIcon} style={rightIconStyle} resizeMode="contain" />
         </Tap>
-      ) : null}
+      )}
     </View>
   );
 }
@@ -85,4 +87,5 @@ const useStyles = makeStyles(t => ({
   tall: {alignItems: 'flex-start', paddingVertical: 10},
   focused: {borderColor: t.accent},
   picture: {marginHorizontal: 10},
+  afterPicture: {paddingStart: 0},
 }));

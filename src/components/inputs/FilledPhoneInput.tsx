@@ -11,7 +11,13 @@ type Props = PhoneEntryProps & {
 };
 
 /** One filled row of country and number, with the caption inside. */
-export function FilledPhoneInput({phoneNumber, onChangePhone, placeholder, textInputStyle, ...country}: Props) {
+export function FilledPhoneInput({
+  phoneNumber,
+  onChangePhone,
+  placeholder,
+  textInputStyle,
+  ...country
+}: Props) {
   const styles = useStyles();
   return (
     <View style={[styles.row, textInputStyle]}>

@@ -15,7 +15,9 @@ export function Flag({cca2, size = 22}: {cca2: string; size?: number}) {
   const translateX = size * (rightToLeft ? COLUMNS - 1 - column : -column);
   const translateY = -size * Math.floor(index / COLUMNS);
   return (
-    <View style={[styles.window, {width: size, height: size, borderRadius: size / 2, backgroundColor: sunken}]}>
+    <View
+      style={[styles.window, {width: size, height: size, borderRadius: size / 2, backgroundColor: sunken}]}
+    >
       {index < 0 ? null : (
         <Image
           source={require('@/assets/flags.png')}

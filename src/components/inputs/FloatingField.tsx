@@ -43,10 +43,7 @@ export function FloatingField({
         <Animated.Text
           numberOfLines={1}
           aria-hidden
-          style={[
-            styles.label,
-            {color: focused ? accent : textFaint, transform: [{translateY}, {scale}]},
-          ]}
+          style={[styles.label, {color: focused ? accent : textFaint, transform: [{translateY}, {scale}]}]}
         >
           {label}
         </Animated.Text>

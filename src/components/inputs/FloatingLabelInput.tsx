@@ -1,4 +1,10 @@
-import {View, type KeyboardTypeOptions, type StyleProp, type TextInputProps, type ViewStyle} from 'react-native';
+import {
+  View,
+  type KeyboardTypeOptions,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 import {moderateScale} from '@/theme/sizes';
 import {FloatingField} from './FloatingField';
 
@@ -16,7 +22,13 @@ type Props = {
 };
 
 /** A filled field with its caption inside. */
-export function FloatingLabelInput({containerStyle, txtInputStyle, undnerlinecolor, value = '', ...rest}: Props) {
+export function FloatingLabelInput({
+  containerStyle,
+  txtInputStyle,
+  undnerlinecolor,
+  value = '',
+  ...rest
+}: Props) {
   return (
     <View style={[{borderRadius: moderateScale(15), overflow: 'hidden'}, containerStyle]}>
       <FloatingField {...rest} value={value} underlineColor={undnerlinecolor} style={txtInputStyle} />

@@ -52,13 +52,14 @@ export function LabelledBoxInput({
   const readOnly = textViewOnly ? (
     <Text style={[styles.readOnly, colour, textInputStyle]}>{rest.value}</Text>
   ) : undefined;
+  const isButton = !disabled && textViewOnly;
   return (
     <Pressable
-      onPress={onPress}
+      onPress={onPress ?? rest.onPressRight}
       disabled={disabled}
-      accessible={!disabled}
-      accessibilityRole={disabled ? undefined : 'button'}
-      accessibilityLabel={[label, rest.value].filter(Boolean).join(', ')}
+      accessible={isButton}
+      accessibilityRole={isButton ? 'button' : undefined}
+      accessibilityLabel={isButton ? [label, rest.value].filter(Boolean).join(', ') : undefined}
       style={mainStyle}
     >
       {label ? (
@@ -80,7 +81,7 @@ export function LabelledBoxInput({
 }
 
 const useStyles = makeStyles(t => ({
-  captions: {flexDirection: 'row', flexWrap: 'wrap', gap: 4},
+  captions: {flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', gap: 4},
   label: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
   subLabel: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.textFaint},
   readOnly: {

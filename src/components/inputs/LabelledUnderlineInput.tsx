@@ -52,7 +52,13 @@ export function LabelledUnderlineInput({
 }: Props) {
   const styles = useStyles();
   return (
-    <Pressable onPress={onPress} disabled={disabled} accessible={!disabled} accessibilityLabel={label} style={mainStyle}>
+    <Pressable
+      onPress={onPress}
+      disabled={disabled}
+      accessible={!disabled}
+      accessibilityLabel={label}
+      style={mainStyle}
+    >
       <View style={[styles.captions, lableViewStyle]}>
         <Text style={[styles.label, labelStyle]}>{label}</Text>
         {isLableIcon && labelIconPath ? (

@@ -43,7 +43,10 @@ export function AnimatedLoaderModal({
     <Overlay visible={visible} motion={motion} backdrop={overlayColor}>
       {visible ? (
         <>
-          <View style={[styles.box, containerColor ? {backgroundColor: containerColor} : undefined]} role="progressbar">
+          <View
+            style={[styles.box, containerColor ? {backgroundColor: containerColor} : undefined]}
+            role="progressbar"
+          >
             <BarsIndicator color={colour} />
             {loaderTitle ? <Text style={[styles.title, {color: colour}]}>{loaderTitle}</Text> : null}
           </View>

@@ -19,7 +19,10 @@ export function BarsIndicator({size = 25, color}: {size?: number; color: string}
     <View style={[styles.row, {width: size}]} role="progressbar">
       {BARS.map(i => {
         const peak = 0.2 + i * 0.15;
-        const scaleY = beat.interpolate({inputRange: [0, peak - 0.2, peak, peak + 0.2, 1], outputRange: [0.4, 0.4, 1, 0.4, 0.4]});
+        const scaleY = beat.interpolate({
+          inputRange: [0, peak - 0.2, peak, peak + 0.2, 1],
+          outputRange: [0.4, 0.4, 1, 0.4, 0.4],
+        });
         return <Animated.View key={i} style={[bar, {transform: [{scaleY}]}]} />;
       })}
     </View>

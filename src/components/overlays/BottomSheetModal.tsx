@@ -25,9 +25,16 @@ export function BottomSheetModal({
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
   return (
-    <Overlay visible={isModalVisible} place="bottom" onBack={onBackdropPress} onBackdropPress={onBackdropPress}>
+    <Overlay
+      visible={isModalVisible}
+      place="bottom"
+      onBack={onBackdropPress}
+      onBackdropPress={onBackdropPress}
+    >
       <View style={[styles.sheet, mainContainerStyle]}>
-        <View style={[styles.inner, {paddingBottom: bottom + moderateScaleVertical(15)}, innerViewContainerStyle]}>
+        <View
+          style={[styles.inner, {paddingBottom: bottom + moderateScaleVertical(15)}, innerViewContainerStyle]}
+        >
           {isModalVisible ? mainContainView() : null}
         </View>
       </View>

@@ -52,7 +52,11 @@ export function HeaderModal({
 }
 
 const useStyles = makeStyles(t => ({
-  place: {flexShrink: 1, marginHorizontal: moderateScaleVertical(20), marginVertical: moderateScaleVertical(50)},
+  place: {
+    flexShrink: 1,
+    marginHorizontal: moderateScaleVertical(20),
+    marginVertical: moderateScaleVertical(50),
+  },
   card: {
     flexShrink: 1,
     maxHeight: height,

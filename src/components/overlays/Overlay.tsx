@@ -87,10 +87,18 @@ function Panel({shown, onBackdropPress, place, motion, backdrop, children}: Pane
         pointerEvents="box-none"
         style={[
           styles.content,
-          motion === 'rise' ? {transform: [{translateY: slide}]} : {opacity: shown, transform: [{scale: grow}]},
+          motion === 'rise'
+            ? {transform: [{translateY: slide}]}
+            : {opacity: shown, transform: [{scale: grow}]},
         ]}
       >
-        <View accessibilityViewIsModal role="dialog" aria-modal pointerEvents="box-none" style={styles.shrinks}>
+        <View
+          accessibilityViewIsModal
+          role="dialog"
+          aria-modal
+          pointerEvents="box-none"
+          style={styles.shrinks}
+        >
           {children}
         </View>
       </Animated.View>

@@ -28,7 +28,9 @@ export const overlays = {
     return () => void watchers.delete(watcher);
   },
   draw(layer: Layer) {
-    change(overlays.has(layer.id) ? layers.map(old => (old.id === layer.id ? layer : old)) : [...layers, layer]);
+    change(
+      overlays.has(layer.id) ? layers.map(old => (old.id === layer.id ? layer : old)) : [...layers, layer],
+    );
   },
   /** The last picture stays while it moves out, whatever its owner has become meanwhile. */
   leave: (leavingId: number) =>

@@ -8,11 +8,16 @@ const sentence = (...parts: string[]) => parts.join(' ');
 
 /** Blanks alone are no text. The words are functions: they follow a change of language. */
 const filled =
-  (word: () => string, {your = true, least = 0, tooShort}: {your?: boolean; least?: number; tooShort?: () => string} = {}): Check =>
+  (
+    word: () => string,
+    {your = true, least = 0, tooShort}: {your?: boolean; least?: number; tooShort?: () => string} = {},
+  ): Check =>
   value => {
     const {length} = value.trim();
     if (length === 0) {
-      return your ? sentence(Strings.PLEASE_ENTER, Strings.YOUR, word()) : sentence(Strings.PLEASE_ENTER, word());
+      return your
+        ? sentence(Strings.PLEASE_ENTER, Strings.YOUR, word())
+        : sentence(Strings.PLEASE_ENTER, word());
     }
     return length < least && (tooShort?.() ?? sentence(Strings.PLEASE_ENTER_VALID, word()));
   };
@@ -44,10 +49,17 @@ const checks = {
       ? Strings.PLEASE_ENTER_YOUR_PHONE_NUMBER
       : !PHONE.test(value) && Strings.PLEASE_ENTER_VALID_PHONE_NUMBER,
   otp: filled(() => Strings.OTP),
-  password: filled(() => Strings.PASSWORD, {least: 6, tooShort: () => Strings.PASSWORD_REQUIRE_SIX_CHARACTRES}),
-  newPassword: filled(() => Strings.PASSWORD, {least: 6, tooShort: () => Strings.NEW_PASSWORD_REQUIRE_SIX_CHARACTRES}),
+  password: filled(() => Strings.PASSWORD, {
+    least: 6,
+    tooShort: () => Strings.PASSWORD_REQUIRE_SIX_CHARACTRES,
+  }),
+  newPassword: filled(() => Strings.PASSWORD, {
+    least: 6,
+    tooShort: () => Strings.NEW_PASSWORD_REQUIRE_SIX_CHARACTRES,
+  }),
   confirmPassword: (value, form) =>
-    filled(() => Strings.CONFIRM_PASSWORD)(value, form) || (value !== form.newPassword && Strings.PASSWORD_NOT_MATCH),
+    filled(() => Strings.CONFIRM_PASSWORD)(value, form) ||
+    (value !== form.newPassword && Strings.PASSWORD_NOT_MATCH),
   message: filled(() => Strings.MESSAGE, {least: 6}),
   promocode: filled(() => Strings.PROMO_CODE, {least: 3}),
   vendorName: filled(() => Strings.ENTER_VENDOR_NAME, {your: false, least: 3}),
