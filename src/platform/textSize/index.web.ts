@@ -1,8 +1,0 @@
-import type {TextSize} from './types';
-
-const USUAL = 16;
-
-// The letter size that is set in the browser reaches a page only through its root element.
-const factor = parseFloat(getComputedStyle(document.documentElement).fontSize) / USUAL || 1;
-
-export const textSize: TextSize = {factor: () => factor};
