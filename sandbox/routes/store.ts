@@ -199,22 +199,23 @@ const chosen = (call: Call, id: number | '') =>
 const shopList = (call: Call, selected: number | undefined) =>
   shopsOf(call).map(({id, name, logo}) => ({id, name, logo, is_selected: id === selected ? 1 : 0}));
 
-const DAY = 86_400_000;
-
-/** Seven days, four weeks or twelve months, up to now. */
-function spansOf(
-  type: 'weekly' | 'monthly' | 'yearly',
-  now: number,
-): {label: string; from: number; to: number}[] {
-  const [count, days, format] = (
-    {
-      weekly: [7, 1, {weekday: 'short'}],
-      monthly: [4, 7, {day: 'numeric', month: 'short'}],
-      yearly: [12, 30.4, {month: 'short'}],
-    } as const
-  )[type];
-  return Array.from({length: count}, (_, i) => {
-    const to = now - (count - 1 - i) * days * DAY;
-    return {label: new Date(to).toLocaleDateString('en', format), from: to - days * DAY, to};
-  });
+/** Seven days, four weeks or twelve months; the last one holds today. */
+function spansOf(type: 'weekly' | 'monthly' | 'yearly', now: number) {
+  const today = new Date(now);
+  const [year, month, day] = [today.getUTCFullYear(), today.getUTCMonth(), today.getUTCDate()];
+  const spans = {
+    weekly: {count: 7, start: (i: number) => Date.UTC(year, month, day - 6 + i), format: {weekday: 'short'}},
+    monthly: {
+      count: 4,
+      start: (i: number) => Date.UTC(year, month, day - 27 + 7 * i),
+      format: {day: 'numeric', month: 'short'},
+    },
+    yearly: {count: 12, start: (i: number) => Date.UTC(year, month - 11 + i, 1), format: {month: 'short'}},
+  } as const;
+  const {count, start, format} = spans[type];
+  return Array.from({length: count}, (_, i) => ({
+    label: new Date(start(i)).toLocaleDateString('en', {...format, timeZone: 'UTC'}),
+    from: start(i),
+    to: start(i + 1),
+  }));
 }

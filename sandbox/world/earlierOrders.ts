@@ -43,8 +43,10 @@ export function seedOrders(world: World, tenant: Tenant): void {
 
   // A year of work for the chart of a shop's owner, and one order that waits for his answer.
   const owned = ownedBy(world, ownerIn(world, tenant));
-  for (let i = 0; i < 60; i++)
-    orderFrom(world, tenant, lena, [owned[i % owned.length]!], 50 + i, now - (i ** 2 / 10 + 0.2) * DAY);
+  for (let i = 0; i < 180; i++) {
+    const daysAgo = 0.2 + i ** 2 / 92;
+    orderFrom(world, tenant, lena, [owned[(i * 7) % owned.length]!], 50 + i, now - daysAgo * DAY);
+  }
   newShopOrder(world, tenant);
 }
 
@@ -53,7 +55,7 @@ export function newShopOrder(world: World, tenant: Tenant): Order {
   const lena = userBy(world, tenant, byEmail('lena@example.com'))!;
   const number = world.books.orders.length;
   const shops = ownedBy(world, ownerIn(world, tenant));
-  const order = orderFrom(world, tenant, lena, [shops[number % shops.length]!], 200 + number, world.now());
+  const order = orderFrom(world, tenant, lena, [shops[number % shops.length]!], 500 + number, world.now());
   for (const part of order.parts) part.steps = [order.placedAt, Infinity, Infinity, Infinity, Infinity];
   announceOrder(world, tenant, order);
   return order;
