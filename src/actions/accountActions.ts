@@ -1,5 +1,6 @@
 import {ApiEndpoints as E} from '@/api/endpoints';
 import {get, getAt, post, postAt} from '@/api/endpoint';
+import {ApiError} from '@/api/failure';
 import {userLogout} from '@/api/session';
 import type {
   ContactUsRequest,
@@ -42,6 +43,8 @@ function signsIn<Arguments extends unknown[], Reply extends {data: SignInReply}>
   };
 }
 
+const verify = post<VerifyAccountRequest, UserRecord>(E.VERIFY_ACCOUNT, ['code']);
+
 const socialLogin = postAt<SocialLoginRequest, UserRecord>(E.SOCAIL_LOGIN_API, ['device']);
 
 export const accountActions = {
@@ -50,9 +53,14 @@ export const accountActions = {
   phoneloginOtp: signsIn(post<PhoneOtpLoginRequest, UserRecord>(E.PHONE_LOGIN_OTP, ['device'])),
   signUpApi: signsIn(post<SignupRequest, UserRecord>(E.SIGN_UP_API, ['device'])),
   socailLogin: signsIn((provider: SocialProvider, body: SocialLoginRequest) => socialLogin([provider], body)),
-  verifyAccount: signsIn(post<VerifyAccountRequest, UserRecord>(E.VERIFY_ACCOUNT, ['code'])),
+  /** Here only one word means that it went well: with any other the code was refused. */
+  verifyAccount: signsIn(async (body: VerifyAccountRequest) => {
+    const reply = await verify(body);
+    if (reply.status !== 'Success') throw new ApiError('refused', reply.message ?? '');
+    return reply;
+  }),
   resendOTP: post<SendTokenRequest>(E.RESEND_OTP, ['code']),
-  /** These two say how it went in a field of their own. */
+  /** These two say how it went in `success`. */
   forgotApi: post<{email: string}>(E.FORGOT_API, ['code']),
   resetPassword: post<ResetPasswordRequest>(E.RESET_PASSWORD, ['code']),
   changePassword: post<PasswordChangeRequest>(E.CHANGE_PASSWORD, ['code']),
@@ -75,5 +83,6 @@ export const accountActions = {
   getLoyaltyInfo: get(E.GET_LOYALTY_INFO, ['base']),
   updateProfile,
   userLogout,
-  updateInternetConnection: (connected: boolean) => put(T.NO_INTERNET, connected),
+  /** Nothing while the phone does not know. */
+  updateInternetConnection: (connected: boolean | undefined) => put(T.NO_INTERNET, connected),
 };

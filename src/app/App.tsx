@@ -1,29 +1,59 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Appearance} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {Actions} from '@/actions/actions';
 import {Hosts} from '@/components/hosts/Hosts';
 import {firstStop} from '@/domain/tenant/firstStop';
 import {RootNavigator} from '@/navigation/RootNavigator';
+import '@/platform/back'; // from the start: in a browser it takes over the Back button
+import {connectivity} from '@/platform/connectivity';
+import {splash} from '@/platform/splash';
 import {restoreStore} from '@/store/restore';
 import {getItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
+import {screensChanged} from './afterStart';
 import {Direction} from './Direction';
+import {NoInternetModal} from './NoInternetModal';
+import {listenForPushes} from './push/push';
+import {listenForTableLinks} from './tableLinks';
+import {UpdateProgressModal} from './UpdateProgressModal';
 
 /** What was remembered is back before the first frame: later starts open right at the tabs. */
-function start() {
+function restore() {
   restoreStore(Appearance.getColorScheme() === 'dark');
   return firstStop(AppStore.getState().initBoot.appData, getItem('firstTime') === true);
 }
 
+/** Everything that reaches the app from outside while it runs. */
+function listen() {
+  const stops = [
+    connectivity.subscribe(connected => Actions.updateInternetConnection(connected)),
+    listenForTableLinks(),
+    listenForPushes(),
+  ];
+  return () => stops.forEach(stop => stop());
+}
+
 export function App() {
-  const [first] = useState(start);
+  const [first] = useState(restore);
+  useEffect(listen, []);
+
+  const drawn = () => {
+    splash.hide();
+    screensChanged();
+    // The remembered settings may be old. Nothing waits for the new ones, and equal ones change nothing.
+    if (first.name !== 'shortCode') Actions.initApp().catch(() => undefined);
+  };
+
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Provider store={AppStore}>
         <Direction>
           <Hosts>
-            <RootNavigator first={first} />
+            <RootNavigator first={first} onReady={drawn} onChange={screensChanged} />
+            <UpdateProgressModal />
+            <NoInternetModal />
           </Hosts>
         </Direction>
       </Provider>

@@ -1,4 +1,4 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
+import {useNavigation, useNavigationState, useRoute} from '@react-navigation/native';
 import {Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {makeStyles} from '@/theme/styles';
@@ -7,7 +7,8 @@ import {HeaderBar} from './headers/HeaderBar';
 /** Stands where a screen is still to come: says which one, and leads back. */
 export function PlainPage() {
   const {name} = useRoute();
-  const leadsBack = useNavigation().canGoBack();
+  const navigation = useNavigation();
+  const leadsBack = useNavigationState(() => navigation.canGoBack());
   const {top} = useSafeAreaInsets();
   const styles = useStyles();
   return (

@@ -4,13 +4,24 @@ import {
   type Theme as NavigationTheme,
 } from '@react-navigation/native';
 import type {FirstStop} from '@/domain/tenant/firstStop';
+import {AppStore} from '@/store/store';
 import {useTheme} from '@/theme/theme';
-import {navigationReady, navigationRef} from './navigate';
+import {debugLine} from '@/utils/debug';
+import {navigationReady, navigationRef, openRoute} from './navigate';
 import {rootStack} from './rootStack';
 import {Screens} from './Screens';
+import {wayToUnopenedTab} from './unopenedTab';
 
-/** The frame of the whole app. `first` is where it opens. */
-export function RootNavigator({first}: {first: FirstStop}) {
+type Props = {
+  /** Where the app opens. */
+  first: FirstStop;
+  /** The first screen is drawn. */
+  onReady: () => void;
+  onChange: () => void;
+};
+
+/** The frame of the whole app. */
+export function RootNavigator({first, onReady, onChange}: Props) {
   const {dark, primary, background, surface, text, border, danger, fonts} = useTheme();
   const font = (fontFamily: string) => ({fontFamily, fontWeight: 'normal' as const});
   const theme: NavigationTheme = {
@@ -29,7 +40,16 @@ export function RootNavigator({first}: {first: FirstStop}) {
       theme={theme}
       initialState={{routes: [first]}}
       navigationInChildEnabled
-      onReady={navigationReady}
+      onReady={() => {
+        navigationReady();
+        onReady();
+      }}
+      onStateChange={onChange}
+      onUnhandledAction={action => {
+        const way = wayToUnopenedTab(action, AppStore.getState());
+        if (way) openRoute(way.name, way.params);
+        else debugLine('leads nowhere', {action: action.type});
+      }}
       documentTitle={{enabled: false}}
     >
       <Screens rows={rootStack} />

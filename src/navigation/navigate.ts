@@ -12,6 +12,8 @@ export function navigationReady() {
   waiting = undefined;
 }
 
+type Navigate = (name: string, params: unknown, options: {pop: boolean; merge: boolean}) => void;
+
 type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];
@@ -21,7 +23,7 @@ type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
  * already is returned to, what lay above it is dropped, and new parameters are laid over its old ones.
  */
 export function openRoute<Name extends RouteName>(...[name, params]: Arguments<Name>) {
-  const go = () => navigationRef.navigate({name, params, pop: true, merge: true} as never);
+  const go = () => (navigationRef.navigate as Navigate)(name, params, {pop: true, merge: true});
   if (navigationRef.isReady()) go();
   else waiting = go; // a session can end while the app still starts: the last wish holds
 }
@@ -35,9 +37,13 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-/** Opens a route in place of everything that is open. There is one set of tabs at a time, and no way back to the start. */
-export function startAt(name: RouteName, params?: object) {
-  const go = () => navigationRef.reset({index: 0, routes: [{name, params}]} as never);
+/**
+ * Opens a route in place of everything that is open, and perhaps one more on top of it. There is one set of tabs at a
+ * time, and no way back to the start.
+ */
+export function startAt(name: RouteName, params?: object, above?: RouteName) {
+  const routes = [{name, params}, ...(above ? [{name: above}] : [])];
+  const go = () => navigationRef.reset({index: routes.length - 1, routes} as never);
   if (navigationRef.isReady()) go();
   else waiting = go;
 }

@@ -1,4 +1,9 @@
-import type {CartRouteParams, OffersParams, OrderSuccessParams, WebPaymentParams} from '@/domain/cart/routeData';
+import type {
+  CartRouteParams,
+  OffersParams,
+  OrderSuccessParams,
+  WebPaymentParams,
+} from '@/domain/cart/routeData';
 import type {
   BrandProductsParams,
   FilterParams,
@@ -16,6 +21,13 @@ type Loose = {data?: Record<string, unknown>; [field: string]: unknown} | undefi
 type Known = {
   shortCode: undefined;
   outerScreen: undefined;
+  signUp: undefined;
+  login: undefined;
+  OtpVerfication: {username: string; dialCode: string; countryData: string};
+  forgotPassword: undefined;
+  /** From a cart or a booking it leads back there. */
+  verifyAccount: {data: {formCart?: boolean}} | undefined;
+  verifyAccountSecond: {data: {formCart?: boolean}} | undefined;
   app_intro: {images: {file_name: ImageRef}[]};
   productList: {data: ProductListParams};
   productDetail: {data: ProductDetailParams};

@@ -7,7 +7,7 @@ export type Payloads = {
   [T.LOGIN]: NonNullable<RootState['auth']['userData']>;
   [T.USER_LOGOUT]: undefined;
   [T.CLEAR_REDUX_STATE]: undefined;
-  [T.NO_INTERNET]: boolean;
+  [T.NO_INTERNET]: boolean | undefined;
   [T.APP_INIT]: Pick<InitBootState, 'themeColors' | 'appStyle'> & {appData: InitBootState['appData']};
   [T.HOME_DATA]: RootState['home']['appMainData'];
   [T.CATEGORY_INFO_DATA]: RootState['vendor']['categoryData'];

@@ -10,6 +10,7 @@ function read(): Launch {
     open: query.get('open') ?? undefined,
     with: parse(query.get('with')),
     link: query.get('link') ?? undefined,
+    update: query.get('update') === '1',
     dark: query.has('dark') ? query.get('dark') === '1' : undefined,
     language: query.get('language') ?? undefined,
     origin: process.env.NODE_ENV === 'production' ? window.location.origin : undefined,

@@ -11,6 +11,8 @@ export type Launch = {
   with?: unknown;
   /** `link=…`: launched by this link. */
   link?: string;
+  /** `update=1`: a new version is waiting. */
+  update?: boolean;
   /** `dark=1`, `language=ar`: for pictures of screens. */
   dark?: boolean;
   language?: string;

@@ -1,0 +1,78 @@
+import {rootStack} from './rootStack';
+import {screenFor, type Row} from './row';
+import {
+  accountsStack,
+  brandsStack,
+  cartStack,
+  celebrityStack,
+  homeStack,
+  vendorOrdersStack,
+  vendorProductsStack,
+} from './stacks';
+
+// Each screen is known by its name here.
+jest.mock('./screensIndex', () => ({
+  ScreensIndex: new Proxy({}, {get: (_, name) => () => name}),
+}));
+
+const everywhere = [
+  homeStack,
+  cartStack,
+  brandsStack,
+  celebrityStack,
+  accountsStack,
+  vendorOrdersStack,
+  vendorProductsStack,
+];
+const otherTabs = [brandsStack, celebrityStack, accountsStack];
+
+// The screens of the first, second, third and fourth design.
+test.each<[route: string, stacks: (readonly Row[])[], screens: (string | undefined)[]]>([
+  ['outerScreen', [rootStack], ['OuterScreen', 'OuterScreen2', 'OuterScreen', 'OuterScreen']],
+  ['signUp', [rootStack], ['Signup', 'Signup2', 'Signup', 'Signup']],
+  ['login', [rootStack], ['Login', 'Login2', 'Login', 'Login']],
+  ['forgotPassword', [rootStack], ['forgotPassword', 'ForgotPassword2', 'forgotPassword', 'forgotPassword']],
+  ['home', [homeStack], ['Home', 'Home', 'Home', undefined]],
+  ['taxiHomeScreen', [homeStack], [undefined, undefined, undefined, 'TaxiHomeScreen']],
+  ['accounts', [accountsStack], ['Account', 'Account2', 'Account3', 'Account3']],
+  ['myProfile', [accountsStack], ['MyProfile', 'MyProfile2', 'MyProfile3', 'MyProfile']],
+  ['Cart', [cartStack], ['Cart', 'Cart2', 'Cart3', 'Cart']],
+  ['productDetail', everywhere, ['ProductDetail', 'ProductDetail2', 'ProductDetail', 'ProductDetail']],
+  ['productList', [homeStack, cartStack], ['ProductList', 'ProductList2', 'ProductList3', 'ProductList']],
+  ['productList', otherTabs, ['ProductList', 'ProductList2', 'ProductList', 'ProductList']],
+  ['vendor', [homeStack], ['Vendors', 'Vendors2', 'Vendors3', 'Vendors']],
+  ['vendor', otherTabs, ['Vendors', 'Vendors2', 'Vendors', 'Vendors']],
+  ['VendorDetail', [homeStack], ['VendorDetail', 'VendorDetail2', 'VendorDetail3', 'VendorDetail']],
+  [
+    'SearchProductVendorItem',
+    [homeStack, ...otherTabs],
+    [
+      'SearchProductVendorItem',
+      'SearchProductVendorItem',
+      'SearchProductVendorItem2',
+      'SearchProductVendorItem',
+    ],
+  ],
+  [
+    'BrandProducts',
+    [homeStack, brandsStack],
+    ['BrandProducts', 'BrandProducts', 'BrandProducts2', 'BrandProducts'],
+  ],
+  ['BrandProducts', [celebrityStack, accountsStack], Array(4).fill('BrandProducts')],
+  ['wishlist', [cartStack, accountsStack], ['Wishlist', 'Wishlist', 'Wishlist2', 'Wishlist']],
+  ['brands', [brandsStack], ['Brands', 'Brands', 'Brands2', 'Brands']],
+  ['celebrity', [celebrityStack], ['Celebrity', 'Celebrity', 'Celebrity2', 'Celebrity']],
+  [
+    'celebrityDetail',
+    [celebrityStack],
+    ['CelebrityProduct', 'CelebrityProduct', 'CelebrityProduct2', 'CelebrityProduct'],
+  ],
+])('%s in each design', (route, stacks, screens) => {
+  for (const stack of stacks) {
+    const row = stack.find(([name]) => name === route)!;
+    const shown = (layout: unknown) => screenFor(row, layout)?.();
+    expect([1, 2, 3, 4].map(shown)).toEqual(screens);
+    // Whatever else the settings hold means the first design.
+    expect([undefined, 5, '2', '3'].map(shown)).toEqual(Array(4).fill(screens[0]));
+  }
+});
