@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: '#D9DCE0',
   },
-  row: {flexDirection: 'row', gap: 8, direction: 'ltr'},
+  row: {flexDirection: 'row', gap: 8},
   text: {minWidth: 0, height: 40, fontSize: 15, color: '#000000'},
   number: {flex: 1},
   short: {width: 54},

@@ -1,12 +1,14 @@
 import {PlainPage} from '@/components/PlainPage';
+import {AllPaymentMethods} from './AllPaymentMethods';
+import {WebPayment} from './WebPayment';
 
 // A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
 // runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
 export const paymentsScreens = {
-  AllPaymentMethods: () => PlainPage,
+  AllPaymentMethods: () => AllPaymentMethods,
   PaymentOptions: () => PlainPage,
   TipPaymentOptions: () => PlainPage,
-  WebPayment: () => PlainPage,
+  WebPayment: () => WebPayment,
   AllinonePyments: () => PlainPage,
   Mobbex: () => PlainPage,
   Payfast: () => PlainPage,

@@ -1,0 +1,49 @@
+import {Text, View} from 'react-native';
+import {money} from '@/domain/money';
+import type {Numeric} from '@/domain/flag';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {
+  label: string;
+  amount: Numeric | null | undefined;
+  /** Taken off the bill. */
+  less?: boolean;
+  /** The sum of what stands above: shown even when it is nothing. */
+  sum?: boolean;
+  /** The one that is paid. */
+  total?: boolean;
+};
+
+/** One line of a bill. What comes to nothing takes no room. */
+export function BillLine({label, amount, less, sum, total}: Props) {
+  const styles = useStyles();
+  const currency = useAppSelector(selectCurrency);
+  if (!Number(amount) && !sum && !total) return null;
+  const weight = total ? styles.total : less ? styles.less : undefined;
+  return (
+    <View style={styles.line}>
+      <Text style={[styles.label, total && styles.total]}>{label}</Text>
+      <Text style={[styles.amount, weight]}>
+        {less ? '-' : ''}
+        {money(currency, amount || 0)}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: moderateScale(12),
+    paddingVertical: moderateScaleVertical(4),
+  },
+  label: {flexShrink: 1, fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textSoft},
+  amount: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text, fontVariant: ['tabular-nums']},
+  less: {color: t.success},
+  total: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.text},
+}));

@@ -1,0 +1,92 @@
+import {ScrollView, Text, TextInput, View} from 'react-native';
+import {Tap} from '@/components/Tap';
+import {isChosen, type Tip, type TipOffer} from '@/domain/cart/tip';
+import {money} from '@/domain/money';
+import {Strings} from '@/languages/strings';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {
+  offers: readonly TipOffer[];
+  tip: Tip;
+  onTap: (offer: TipOffer | 'custom') => void;
+  onType: (amount: string) => void;
+};
+
+/** Offered tips, and a field for an own amount. */
+export function TipChooser({offers, tip, onTap, onType}: Props) {
+  const styles = useStyles();
+  const currency = useAppSelector(selectCurrency);
+  const isOwn = tip?.offer === 'custom';
+  const chip = (offer: TipOffer | 'custom', text: string, label?: string) => {
+    const chosen = isChosen(tip, offer);
+    return (
+      <Tap
+        key={text + label}
+        onPress={() => onTap(offer)}
+        accessibilityState={{selected: chosen}}
+        style={[styles.chip, chosen && styles.chosen]}
+      >
+        <Text style={[styles.value, chosen && styles.onChosen]}>{text}</Text>
+        {label ? <Text style={[styles.label, chosen && styles.onChosen]}>{label}</Text> : null}
+      </Tap>
+    );
+  };
+  return (
+    <View style={styles.block}>
+      <Text style={styles.question}>{Strings.DOYOUWANTTOGIVEATIP}</Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        {offers.map(offer => chip(offer, money(currency, offer.value), offer.label))}
+        {chip('custom', Strings.CUSTOM)}
+      </ScrollView>
+      {isOwn ? (
+        <TextInput
+          autoFocus={tip.amount === ''}
+          value={String(tip.amount)}
+          onChangeText={onType}
+          maxLength={5}
+          inputMode="decimal"
+          returnKeyType="done"
+          placeholder={Strings.ENTER_CUSTOM_AMOUNT}
+          placeholderTextColor={styles.hint.color}
+          aria-label={Strings.ENTER_CUSTOM_AMOUNT}
+          style={styles.field}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  block: {marginVertical: moderateScaleVertical(8)},
+  question: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text},
+  chips: {gap: moderateScale(8), paddingVertical: moderateScaleVertical(10)},
+  chip: {
+    minWidth: moderateScale(72),
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(10),
+    paddingVertical: 6,
+    borderRadius: 10,
+    backgroundColor: t.tint,
+  },
+  chosen: {backgroundColor: t.primary},
+  value: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent, textAlign: 'center'},
+  label: {fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textSoft},
+  onChosen: {color: t.onPrimary},
+  hint: {color: t.textFaint},
+  field: {
+    height: 44,
+    marginBottom: moderateScaleVertical(8),
+    paddingHorizontal: moderateScale(12),
+    borderWidth: 1,
+    borderColor: t.border,
+    borderRadius: 10,
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(13),
+    color: t.text,
+  },
+}));

@@ -1,0 +1,109 @@
+import {useEffect} from 'react';
+import {Image, ScrollView, Text, View} from 'react-native';
+import {errorText} from '@/api/failure';
+import {BorderedButton} from '@/components/buttons/BorderedButton';
+import {DividerLine} from '@/components/DividerLine';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
+import {Tap} from '@/components/Tap';
+import {isSameAddress} from '@/domain/place/deliveryAddress';
+import type {AddressRecord} from '@/domain/place/records';
+import {Strings} from '@/languages/strings';
+import {readAddressBook} from '@/models/deliveryAddress';
+import {selectAddressBook, selectSignedIn} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {textStart} from '@/theme/direction';
+import {ImageMap} from '@/theme/images';
+import {height, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {showError} from '@/utils/messages';
+
+type Props = {
+  isVisible?: boolean;
+  onClose?: () => void;
+  openAddressModal?: () => void;
+  selectAddress?: (address: AddressRecord) => void;
+  selectedAddress?: AddressRecord | null;
+};
+
+/** The address book, to choose from. Its owner decides what a choice means and when the sheet goes. */
+export function AddressPickerModal({isVisible = false, onClose, ...rest}: Props) {
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onBackdropPress={onClose}
+      mainContainView={() => <Book onClose={onClose} {...rest} />}
+    />
+  );
+}
+
+function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}: Props) {
+  const styles = useStyles();
+  const isSignedIn = useAppSelector(selectSignedIn);
+  const book = useAppSelector(selectAddressBook);
+
+  // The rows are the stored book, so that a tapped address is always one that the whole app knows.
+  useEffect(() => {
+    if (isSignedIn) readAddressBook().catch((error: unknown) => showError(errorText(error)));
+  }, [isSignedIn]);
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.head}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {Strings.SELECT_AN_ADDRESS}
+        </Text>
+        <HeaderIcon icon={ImageMap.crossB} onPress={onClose} accessibilityLabel={Strings.CANCEL} />
+      </View>
+      <BorderedButton icon={ImageMap.add} btnText={Strings.ADD_NEW_ADDRESS} onPress={openAddressModal} />
+      <DividerLine lineStyle={styles.rule} />
+      <Text role="heading" numberOfLines={1} style={styles.saved}>
+        {Strings.SAVED_ADDRESS}
+      </Text>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.rows}>
+        {book.map(address => {
+          const isChosen = isSameAddress(selectedAddress, address);
+          return (
+            <Tap
+              key={address.id}
+              onPress={() => selectAddress?.(address)}
+              accessibilityState={{selected: isChosen}}
+              style={styles.row}
+            >
+              <Image source={ImageMap.home} style={styles.icon} />
+              <Text numberOfLines={2} style={styles.address}>
+                {address.address}
+              </Text>
+              {isChosen ? <Image source={ImageMap.done} style={styles.icon} /> : <View style={styles.icon} />}
+            </Tap>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  sheet: {maxHeight: height * 0.8},
+  head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScaleVertical(10)},
+  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
+  rule: {marginVertical: moderateScaleVertical(16)},
+  saved: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
+  rows: {flexShrink: 1, marginTop: moderateScaleVertical(6)},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    minHeight: 56,
+    borderBottomWidth: 1,
+    borderColor: t.border,
+  },
+  icon: {width: moderateScale(18), height: moderateScale(18), tintColor: t.accent, resizeMode: 'contain'},
+  address: {
+    flex: 1,
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(13),
+    color: t.text,
+    textAlign: textStart,
+  },
+}));

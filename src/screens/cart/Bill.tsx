@@ -1,0 +1,27 @@
+import {View} from 'react-native';
+import {BillLine} from '@/components/bill/BillLine';
+import {TipChooser} from '@/components/bill/TipChooser';
+import type {CartDetail} from '@/domain/cart/records';
+import {Strings} from '@/languages/strings';
+import type {CartModel} from '@/models/cart/useCart';
+import {useCardStyles} from './cartCards';
+
+/** From the sum of all vendors to what will be charged. */
+export function Bill({cart, model}: {cart: CartDetail; model: CartModel}) {
+  const styles = useCardStyles();
+  const {tip, checkout} = model;
+  return (
+    <View style={styles.card}>
+      <BillLine label={Strings.SUBTOTAL} amount={cart.gross_paybale_amount} sum />
+      <BillLine label={Strings.WALLET} amount={cart.wallet_amount} />
+      <BillLine label={Strings.LOYALTY} amount={cart.loyalty_amount} less />
+      <BillLine label={Strings.WALLET} amount={cart.wallet_amount_used} less />
+      <BillLine label={Strings.TOTALSUBSCRIPTION} amount={cart.total_subscription_discount} less />
+      {cart.tip?.length && Number(cart.total_payable_amount) ? (
+        <TipChooser offers={cart.tip} tip={tip.chosen} onTap={tip.tap} onType={tip.type} />
+      ) : null}
+      <BillLine label={Strings.TAX_AMOUNT} amount={cart.total_tax} />
+      <BillLine label={Strings.AMOUNT_PAYABLE} amount={checkout.due} total />
+    </View>
+  );
+}

@@ -1,0 +1,128 @@
+import {RefreshControl, ScrollView, Text} from 'react-native';
+import {IconTextButton} from '@/components/buttons/IconTextButton';
+import {DividerLine} from '@/components/DividerLine';
+import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
+import {TryAgain} from '@/components/lists/TryAgain';
+import {Animation} from '@/components/loaders/Animation';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
+import type {CartDetail} from '@/domain/cart/records';
+import {isSet} from '@/domain/flag';
+import {Strings} from '@/languages/strings';
+import {useCart, type CartModel, type CartOptions} from '@/models/cart/useCart';
+import {LoaderAnimations} from '@/theme/animations';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import {AddressPickerModal} from './AddressPickerModal';
+import {Bill} from './Bill';
+import {CartHeader} from './CartHeader';
+import {PaymentRow} from './PaymentRow';
+import {ScheduleRow} from './ScheduleRow';
+import {VendorGroup} from './VendorGroup';
+
+const classicCart: CartOptions = {
+  checks: ['signIn', 'address', 'method', 'orderType', 'date', 'verification'],
+};
+
+/** What the customer is about to order, vendor by vendor, and the way to ordering it. */
+export function Cart() {
+  const styles = useStyles();
+  const model = useCart(classicCart);
+  const {cart, address} = model;
+  return (
+    <ScreenWrapper
+      bgColor={styles.ground.backgroundColor}
+      isLoadingB={model.busy && cart !== undefined && !model.isRefreshing}
+    >
+      <BackTitleHeaderBar centerTitle={Strings.CART} noLeftIcon headerStyle={styles.head} />
+      <DividerLine />
+      {cart ? (
+        <Full model={model} cart={cart} />
+      ) : model.hasFailed ? (
+        <TryAgain onPress={() => void model.reload()} />
+      ) : cart === undefined ? (
+        <ProductListSkeleton isLoading isProductList />
+      ) : (
+        <Empty model={model} />
+      )}
+      <AddressPickerModal
+        isVisible={address.isPicking}
+        onClose={address.close}
+        openAddressModal={address.add}
+        selectAddress={address.choose}
+        selectedAddress={address.address}
+      />
+    </ScreenWrapper>
+  );
+}
+
+function usePull({isRefreshing, refresh}: CartModel) {
+  const {accent} = useTheme();
+  return (
+    <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={accent} colors={[accent]} />
+  );
+}
+
+function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
+  const styles = useStyles();
+  const {checkout} = model;
+  return (
+    <ScrollView
+      refreshControl={usePull(model)}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.page}
+    >
+      {checkout.lock ? <Text style={styles.lock}>{checkout.lock}</Text> : null}
+      <CartHeader model={model} cart={cart} />
+      {cart.products?.map(group => (
+        <VendorGroup key={group.vendor_id} group={group} model={model} />
+      ))}
+      <Bill cart={cart} model={model} />
+      <PaymentRow method={checkout.method} onPress={checkout.openMethods} />
+      <ScheduleRow schedule={model.schedule} onChoose={model.choose} />
+      {isSet(cart.deliver_status) ? (
+        <IconTextButton
+          btnText={Strings.PLACE_ORDER}
+          onPress={() => void checkout.placeOrder()}
+          borderRadius={13}
+        />
+      ) : null}
+    </ScrollView>
+  );
+}
+
+function Empty({model}: {model: CartModel}) {
+  const styles = useStyles();
+  return (
+    <ScrollView refreshControl={usePull(model)} contentContainerStyle={styles.empty}>
+      <Animation source={LoaderAnimations.loaderSix} style={styles.animation} />
+      <Text style={styles.nothing}>{Strings.NOPRODUCTCART}</Text>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  ground: {backgroundColor: t.dark ? t.background : t.sunken},
+  head: {backgroundColor: t.dark ? t.background : t.surface},
+  page: {
+    padding: moderateScale(12),
+    paddingBottom: moderateScaleVertical(40),
+    gap: moderateScaleVertical(12),
+  },
+  lock: {
+    padding: moderateScale(14),
+    borderRadius: 13,
+    overflow: 'hidden',
+    backgroundColor: t.tint,
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(12),
+    lineHeight: textScale(17),
+    color: t.text,
+  },
+  empty: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScaleVertical(8)},
+  animation: {width: moderateScale(100), height: moderateScale(100)},
+  nothing: {fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.textSoft},
+}));

@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import {Text, View} from 'react-native';
+import {Picture} from '@/components/pictures/Picture';
+import {Tap} from '@/components/Tap';
+import type {PromoCode} from '@/domain/cart/records';
+import {Strings} from '@/languages/strings';
+import {useCommonStyles} from '@/theme/common';
+import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {data?: Partial<PromoCode>; onPress?: () => void};
+
+const CARD = width - moderateScale(32);
+
+/** An offer with its picture. */
+export function CouponCard({data = {}, onPress}: Props) {
+  const common = useCommonStyles();
+  const styles = useStyles();
+  return (
+    <Tap onPress={onPress} dim={0.9} style={[common.shadowStyle, styles.card]}>
+      <Picture of={data.image} width={CARD} height={CARD * 0.4} contentFit="cover" />
+      <View style={styles.text}>
+        <Text numberOfLines={2} style={styles.title}>
+          {data.short_desc || data.title}
+        </Text>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={styles.code}>
+            {Strings.COUPON} {data.name}
+          </Text>
+          <Text style={styles.apply}>{Strings.APPLYSMALL}</Text>
+        </View>
+      </View>
+    </Tap>
+  );
+}
+
+/** An offer as a ticket: its code, and how long it holds. */
+export function CouponCard3({data = {}, onPress}: Props) {
+  const styles = useStyles();
+  const ends = dayjs(data.expiry_date);
+  return (
+    <Tap onPress={onPress} dim={0.9} style={[styles.card, styles.framed]}>
+      <View style={styles.row}>
+        <Text numberOfLines={1} style={styles.tag}>
+          {Strings.COUPON} {data.name}
+        </Text>
+        <Text style={[styles.apply, styles.capitals]}>{Strings.APPLYSMALL}</Text>
+      </View>
+      <Text numberOfLines={1} style={styles.title}>
+        {data.title}
+      </Text>
+      {data.expiry_date && ends.isValid() ? (
+        <Text style={styles.code}>
+          {Strings.EXPIRES} {ends.format('DD MMM,YYYY h:mm A')}
+        </Text>
+      ) : null}
+    </Tap>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  card: {overflow: 'hidden', borderRadius: 13, backgroundColor: t.surface},
+  framed: {gap: moderateScaleVertical(8), padding: moderateScale(14), borderWidth: 1, borderColor: t.border},
+  text: {gap: 4, padding: moderateScale(14)},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(10)},
+  title: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
+  code: {flexShrink: 1, fontFamily: t.fonts.regular, fontSize: textScale(11), color: t.textSoft},
+  apply: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  capitals: {textTransform: 'uppercase'},
+  tag: {
+    flexShrink: 1,
+    paddingHorizontal: moderateScale(10),
+    paddingVertical: 5,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: t.accent,
+    borderRadius: 6,
+    backgroundColor: t.tint,
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(11),
+    color: t.accent,
+  },
+}));

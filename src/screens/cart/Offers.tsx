@@ -1,0 +1,82 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {useState} from 'react';
+import {FlatList, Text, View} from 'react-native';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {DividerLine} from '@/components/DividerLine';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Strings} from '@/languages/strings';
+import type {RouteParams} from '@/navigation/params';
+import {selectLayout} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {CouponCard, CouponCard3} from './CouponCards';
+import {OffersListEmpty} from './OffersListEmpty';
+import {useOffers} from './useOffers';
+
+/** The third design has its own card, and a heading over the list. */
+const looks = {usual: {Card: CouponCard, hasHeading: false}, 3: {Card: CouponCard3, hasHeading: true}};
+
+/** Promo codes on offer, and a field for one from elsewhere. */
+export function Offers({route}: StaticScreenProps<RouteParams['offers']>) {
+  const styles = useStyles();
+  const offers = useOffers(route.params.data);
+  const {Card, hasHeading} = looks[useAppSelector(selectLayout) === 3 ? 3 : 'usual'];
+  const [text, setText] = useState('');
+  return (
+    <ScreenWrapper isLoadingB={offers.busy}>
+      <HeaderBar centerTitle={Strings.OFFERS} />
+      <DividerLine />
+      {offers.codes ? (
+        <View style={styles.entry}>
+          <BorderedTextInput
+            placeholder={Strings.ENTER_PROMOCODE}
+            value={text}
+            onChangeText={setText}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            returnKeyType="done"
+            onSubmitEditing={() => offers.apply(text)}
+            marginBottom={0}
+            containerStyle={styles.field}
+          />
+          <GradientButton btnText={Strings.APPLY} onPress={() => offers.apply(text)} />
+        </View>
+      ) : null}
+      <FlatList
+        data={offers.codes ?? []}
+        keyExtractor={code => String(code.id)}
+        renderItem={({item}) => <Card data={item} onPress={() => void offers.take(item)} />}
+        ListHeaderComponent={
+          hasHeading && offers.codes?.length ? (
+            <Text style={styles.heading}>{Strings.AVAILABLE_PROMO_CODE}</Text>
+          ) : null
+        }
+        ListEmptyComponent={<OffersListEmpty isLoading={!offers.codes} />}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </ScreenWrapper>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    margin: moderateScale(16),
+    marginBottom: 0,
+  },
+  field: {flex: 1},
+  list: {flexGrow: 1, gap: 12, padding: moderateScale(16), paddingBottom: moderateScaleVertical(24)},
+  heading: {
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(14),
+    color: t.text,
+    marginVertical: moderateScaleVertical(4),
+  },
+}));

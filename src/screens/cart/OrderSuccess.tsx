@@ -1,0 +1,68 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {Image, ScrollView, Text, View} from 'react-native';
+import {IconTextButton} from '@/components/buttons/IconTextButton';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Strings} from '@/languages/strings';
+import {goBack, openRoute} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/params';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+/** The order is in: its number, and the way to following it. */
+export function OrderSuccess({route}: StaticScreenProps<RouteParams['orderSuccess']>) {
+  const styles = useStyles();
+  const order = route.params?.data?.orderDetail;
+  return (
+    <ScreenWrapper bgColor={styles.ground.backgroundColor}>
+      <HeaderIcon
+        icon={ImageMap.cross}
+        onPress={goBack}
+        accessibilityLabel={Strings.BACK}
+        style={styles.close}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Image source={ImageMap.successfulIcon} style={styles.picture} />
+        <Text role="heading" style={styles.text}>
+          {Strings.YOUR_ORDER_HAS_BEEN_SUBMITTED}
+        </Text>
+        <Text style={styles.done}>{Strings.SUCCESSFULLY}</Text>
+        <Text style={styles.number}>
+          {Strings.YOUR_ORDER_NUMBER} {order?.order_number}
+        </Text>
+      </ScrollView>
+      <View style={styles.foot}>
+        <IconTextButton
+          btnText={Strings.VIEW_DETAIL}
+          onPress={() => openRoute('orderDetail', {orderId: order?.id})}
+          borderRadius={13}
+          containerStyle={styles.button}
+        />
+      </View>
+    </ScreenWrapper>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  ground: {backgroundColor: t.dark ? t.background : t.sunken},
+  close: {marginStart: moderateScale(8), alignSelf: 'flex-start'},
+  page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(20)},
+  picture: {tintColor: t.success, marginBottom: moderateScaleVertical(30)},
+  text: {fontFamily: t.fonts.regular, fontSize: textScale(16), color: t.text, textAlign: 'center'},
+  done: {
+    marginVertical: moderateScaleVertical(10),
+    fontFamily: t.fonts.bold,
+    fontSize: textScale(22),
+    color: t.text,
+  },
+  number: {
+    marginTop: moderateScaleVertical(40),
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(14),
+    color: t.textSoft,
+    textAlign: 'center',
+  },
+  foot: {alignItems: 'center', paddingVertical: moderateScaleVertical(30)},
+  button: {width: width / 1.2},
+}));

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+import {Text, View} from 'react-native';
+import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
+import {Tap} from '@/components/Tap';
+import type {Schedule} from '@/domain/cart/schedule';
+import {Strings} from '@/languages/strings';
+import {moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useCardStyles} from './cartCards';
+
+type Props = {schedule: Schedule | undefined; onChoose: (schedule: Schedule) => Promise<boolean>};
+
+/** Now or later. The chip says what the back end knows: a time that was not confirmed is none. */
+export function ScheduleRow({schedule, onChoose}: Props) {
+  const card = useCardStyles();
+  const styles = useStyles();
+  const [isAsking, setAsking] = useState(false);
+  const time = schedule?.type === 'schedule' && schedule.time ? schedule.time : undefined;
+  const [earliest, setEarliest] = useState<Date>();
+
+  const chip = (type: Schedule['type'], text: string, onPress: () => void) => {
+    const chosen = schedule?.type === type;
+    return (
+      <Tap
+        onPress={onPress}
+        accessibilityState={{selected: chosen}}
+        style={[styles.chip, chosen && styles.chosen]}
+      >
+        <Text style={[styles.text, chosen && styles.onChosen]}>{text}</Text>
+      </Tap>
+    );
+  };
+
+  return (
+    <View style={[card.card, styles.row]}>
+      {chip('now', Strings.NOW, () => {
+        if (schedule?.type !== 'now') void onChoose({type: 'now'});
+      })}
+      {chip('schedule', Strings.SCHEDULE_ORDER, () => {
+        setEarliest(new Date());
+        setAsking(true);
+      })}
+      {time ? <Text style={card.text}>{dayjs(time).format('DD MMM,YYYY HH:mm')}</Text> : null}
+      <DateTimeSheet
+        visible={isAsking}
+        date={time ? new Date(time) : null}
+        minimumDate={earliest}
+        onClose={() => setAsking(false)}
+        onPick={date => {
+          setAsking(false);
+          void onChoose({type: 'schedule', time: date.toISOString()});
+        }}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: moderateScale(10)},
+  chip: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(14),
+    borderRadius: 10,
+    backgroundColor: t.tint,
+  },
+  chosen: {backgroundColor: t.primary},
+  text: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent},
+  onChosen: {color: t.onPrimary},
+}));

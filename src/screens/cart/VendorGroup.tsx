@@ -1,0 +1,80 @@
+import {Image, Text, View} from 'react-native';
+import {BillLine} from '@/components/bill/BillLine';
+import {ProductLine} from '@/components/bill/ProductLine';
+import {Stepper} from '@/components/buttons/Stepper';
+import {DashedRule} from '@/components/DashedRule';
+import {Tap} from '@/components/Tap';
+import type {CartVendorGroup} from '@/domain/cart/records';
+import {Strings} from '@/languages/strings';
+import type {CartModel} from '@/models/cart/useCart';
+import {mirrored} from '@/theme/direction';
+import {ImageMap} from '@/theme/images';
+import {moderateScale} from '@/theme/sizes';
+import {useCardStyles} from './cartCards';
+
+type Props = {group: CartVendorGroup; model: CartModel};
+
+/** One vendor's part of the cart: its lines, its promo code, its sum. */
+export function VendorGroup({group, model}: Props) {
+  const styles = useCardStyles();
+  return (
+    <View style={styles.card}>
+      <Text numberOfLines={1} role="heading" style={styles.title}>
+        {group.vendor?.name}
+      </Text>
+      {group.vendor_products.map(line => (
+        <View key={line.id}>
+          <ProductLine
+            picture={line.cartImg ? line.cartImg.path : null}
+            title={line.product.translation?.[0]?.title}
+            options={line.variant_options}
+            addons={line.product_addons}
+            amount={line.variants?.quantity_price}
+            quantity={
+              <Stepper
+                quantity={Number(line.quantity)}
+                less={() => void model.step(line, -1)}
+                more={() => void model.step(line, 1)}
+                style={{width: moderateScale(104)}}
+              />
+            }
+          />
+          <DashedRule />
+        </View>
+      ))}
+      {group.isDeliverable === false ? (
+        <Text style={styles.warning}>{Strings.ITEM_NOT_DELIVERABLE}</Text>
+      ) : null}
+      <PromoRow group={group} model={model} />
+      <BillLine label={Strings.DISCOUNT} amount={group.discount_amount} less />
+      <BillLine label={Strings.DELIVERY_CHARGES} amount={group.deliver_charge} />
+      <BillLine label={Strings.AMOUNT} amount={group.payable_amount} sum />
+    </View>
+  );
+}
+
+function PromoRow({group, model}: Props) {
+  const styles = useCardStyles();
+  const {couponData: coupon} = group;
+  const icon = <Image source={ImageMap.percent} style={styles.icon} />;
+  if (!coupon) {
+    return (
+      <Tap onPress={() => model.openOffers(group)} style={styles.row}>
+        {icon}
+        <Text style={[styles.link, styles.grows]}>{Strings.APPLY_PROMO_CODE}</Text>
+        <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} />
+      </Tap>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      {icon}
+      <Text numberOfLines={2} style={[styles.text, styles.grows]}>
+        {[Strings.CODE, coupon.name, Strings.APPLYED].join(' ')}
+      </Text>
+      <Tap onPress={() => void model.removeCoupon(group)} hitSlop={12}>
+        <Text style={styles.link}>{Strings.REMOVE}</Text>
+      </Tap>
+    </View>
+  );
+}

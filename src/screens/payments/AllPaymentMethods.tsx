@@ -1,0 +1,125 @@
+import {useEffect, useState} from 'react';
+import {Image, Keyboard, KeyboardAvoidingView, ScrollView, Text, View} from 'react-native';
+import {Actions} from '@/actions/actions';
+import {errorText} from '@/api/failure';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {DividerLine} from '@/components/DividerLine';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Tap} from '@/components/Tap';
+import {takesCard} from '@/domain/payment/path';
+import type {PaymentOption} from '@/domain/payment/records';
+import {Strings} from '@/languages/strings';
+import {leavePaymentPage} from '@/models/cart/checkOut';
+import {useBusy} from '@/models/useBusy';
+import {openRoute} from '@/navigation/navigate';
+import {cards} from '@/platform/cards';
+import type {CardDetails} from '@/platform/cards/types';
+import {selectPreferences} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {showAlert} from '@/utils/dialogs';
+import {showError} from '@/utils/messages';
+
+/** How the cart will be paid. A card is typed here, in the payment library's own field, and leaves it as a token. */
+export function AllPaymentMethods() {
+  const styles = useStyles();
+  const {busy, run} = useBusy();
+  const {stripe_publishable_key: key} = useAppSelector(selectPreferences);
+  const [options, setOptions] = useState<PaymentOption[]>();
+  const [chosen, setChosen] = useState<PaymentOption | null>(null);
+  const [card, setCard] = useState<CardDetails | null>(null);
+
+  useEffect(() => {
+    if (key) cards.start(key);
+  }, [key]);
+
+  useEffect(() => {
+    Actions.getListOfPaymentMethod(['cart']).then(
+      ({data}) => setOptions(data ?? []),
+      (error: unknown) => {
+        setOptions([]);
+        showError(errorText(error));
+      },
+    );
+  }, []);
+
+  function toggle(option: PaymentOption) {
+    setChosen(option.id === chosen?.id ? null : option);
+    setCard(null); // the field starts empty each time
+  }
+
+  function handBack(selectedMethod: PaymentOption, tokenInfo?: string) {
+    leavePaymentPage();
+    openRoute('Cart', {selectedMethod, tokenInfo});
+  }
+
+  function select() {
+    if (!chosen) return showError(Strings.SELECTPAYEMNTMETHOD);
+    if (!takesCard(chosen)) return handBack(chosen);
+    if (!card) return showError(Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
+    void run(async () => {
+      const {token, error} = await cards.createToken();
+      if (token) handBack(chosen, token);
+      else if (error) showAlert('', error, [{text: Strings.OK}]);
+    });
+  }
+
+  return (
+    <ScreenWrapper bgColor={styles.ground.backgroundColor} isLoadingB={busy || !options}>
+      <HeaderBar centerTitle={Strings.PAYMENT} headerStyle={styles.head} />
+      <DividerLine />
+      <KeyboardAvoidingView behavior="padding" style={styles.fills}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+          {options?.length === 0 ? <Text style={styles.none}>{Strings.NO_PAYMENT_METHOD}</Text> : null}
+          {options?.map(option => {
+            const isChosen = option.id === chosen?.id;
+            return (
+              <View key={option.id} style={styles.option}>
+                <Tap
+                  onPress={() => toggle(option)}
+                  accessibilityRole="radio"
+                  accessibilityState={{checked: isChosen}}
+                  style={styles.row}
+                >
+                  <Image
+                    source={isChosen ? ImageMap.radioActive : ImageMap.radioInActive}
+                    style={isChosen && styles.mark}
+                  />
+                  <Text style={styles.title}>{option.title_lng || option.title}</Text>
+                </Tap>
+                {isChosen && takesCard(option) ? (
+                  <View style={styles.card}>
+                    <cards.CardField onChange={setCard} onBlur={Keyboard.dismiss} />
+                  </View>
+                ) : null}
+              </View>
+            );
+          })}
+        </ScrollView>
+        <GradientButton btnText={Strings.SELECT} onPress={select} containerStyle={styles.button} />
+      </KeyboardAvoidingView>
+    </ScreenWrapper>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  ground: {backgroundColor: t.dark ? t.background : t.sunken},
+  head: {backgroundColor: t.dark ? t.background : t.surface},
+  fills: {flex: 1},
+  list: {flexGrow: 1, gap: moderateScaleVertical(10), padding: moderateScale(16)},
+  option: {
+    paddingHorizontal: moderateScale(14),
+    paddingVertical: 4,
+    borderRadius: 13,
+    backgroundColor: t.surface,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 52},
+  mark: {tintColor: t.accent},
+  card: {marginBottom: moderateScaleVertical(12)},
+  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
+  none: {margin: 'auto', fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
+  button: {margin: moderateScale(16), marginBottom: moderateScaleVertical(24)},
+}));
