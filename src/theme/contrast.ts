@@ -28,19 +28,26 @@ export function contrast(a: string, b: string): number {
 
 const READABLE = 4.5;
 /** Enough for the bold labels of buttons. */
-export const BOLD = 3;
+const BOLD = 3;
 
 /**
  * The wanted colour where it can be read on this ground. Otherwise black or white; with `keepHue` the colour itself,
  * darkened or lightened just as far as needed: a tenant's pale yellow stays recognisable.
  */
-export function readableOn(ground: string, wanted: string, {keepHue = false, least = READABLE} = {}): string {
-  if (contrast(ground, wanted) >= least) return wanted;
+export function readableOn(ground: string, wanted: string, {keepHue = false} = {}): string {
+  if (contrast(ground, wanted) >= READABLE) return wanted;
   const end = contrast(ground, '#000000') > contrast(ground, '#ffffff') ? '#000000' : '#ffffff';
   if (!keepHue) return end;
   for (let share = 0.9; share > 0; share -= 0.1) {
     const candidate = mix(wanted, end, share);
-    if (contrast(ground, candidate) >= least) return candidate;
+    if (contrast(ground, candidate) >= READABLE) return candidate;
   }
   return end;
 }
+
+/**
+ * For labels on a strong colour. White goes before black as long as it can be read: on red or blue it is clearer than
+ * the figures say.
+ */
+export const labelOn = (ground: string, wanted: string): string =>
+  contrast(ground, wanted) >= READABLE ? wanted : contrast(ground, '#ffffff') >= BOLD ? '#ffffff' : '#000000';

@@ -3,7 +3,7 @@ import type {FontSet} from '@/domain/tenant/settings';
 import type {RootState} from '@/store/store';
 import {useAppSelector} from '@/store/store';
 import {familyFor} from './fonts';
-import {BOLD, mix, readableOn} from './contrast';
+import {labelOn, mix, readableOn} from './contrast';
 
 /** The tenant's dress, light or dark. Widgets name what a colour is for, never the colour itself. */
 export type Theme = {
@@ -74,7 +74,7 @@ export function createTheme(
     dark: isDark,
     primary,
     secondary,
-    onPrimary: readableOn(primary, secondary, {least: BOLD}),
+    onPrimary: labelOn(primary, secondary),
     accent: readableOn(base.background, primary, {keepHue: true}),
     tint: mix(primary, base.background, isDark ? 0.22 : 0.1),
     fonts: {
