@@ -1,8 +1,9 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import {Dimensions, FlatList, View} from 'react-native';
+import {FlatList, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GradientButton} from '@/components/buttons/GradientButton';
+import {Dots} from '@/components/carousel/Dots';
 import {Picture} from '@/components/pictures/Picture';
 import {pictureUrl} from '@/domain/image';
 import {Strings} from '@/languages/strings';
@@ -14,6 +15,10 @@ import {height, moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = StaticScreenProps<RouteParams['app_intro']>;
+
+/** What is left of the screen holds the dots and the button. Tenants make their pictures for this size. */
+const PICTURE_HEIGHT = Math.round(height - 250);
+const SIZE = `${Math.round(width)}/${PICTURE_HEIGHT}`;
 
 /** The tenant's pictures, shown once: it counts as seen as soon as it is there. */
 export function AppIntro({route}: Props) {
@@ -29,43 +34,37 @@ export function AppIntro({route}: Props) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        style={styles.pictures}
         data={images}
         keyExtractor={(_, index) => String(index)}
         renderItem={({item}) => (
           <Picture
-            of={pictureUrl(item.file_name, screenSize())}
+            of={pictureUrl(item.file_name, SIZE)}
             width={width}
-            height={height * 0.9}
+            height={PICTURE_HEIGHT}
             contentFit="cover"
           />
         )}
-        viewabilityConfig={{itemVisiblePercentThreshold: 60}}
+        viewabilityConfig={viewability}
         onViewableItemsChanged={({viewableItems}) => setPage(viewableItems[0]?.index ?? 0)}
       />
-      <View style={styles.dots}>
-        {images.map((_, index) => (
-          <View key={index} style={[styles.dot, index === page && styles.current]} />
-        ))}
+      <View style={[styles.below, {paddingBottom: Math.max(bottom, moderateScale(20))}]}>
+        <Dots count={images.length} active={page} />
+        <GradientButton
+          btnText={Strings.START}
+          onPress={() => startAt('tabRoutes')}
+          containerStyle={styles.start}
+        />
       </View>
-      <GradientButton
-        btnText={Strings.START}
-        onPress={() => startAt('tabRoutes')}
-        containerStyle={[styles.start, {marginBottom: Math.max(bottom, moderateScale(20))}]}
-      />
     </View>
   );
 }
 
-/** Made for the whole screen, whatever part of it the app has. */
-function screenSize() {
-  const screen = Dimensions.get('screen');
-  return `${Math.round(screen.width)}/${Math.round(screen.height - 250)}`;
-}
+const viewability = {itemVisiblePercentThreshold: 60};
 
 const useStyles = makeStyles(t => ({
   page: {flex: 1, backgroundColor: t.background},
-  dots: {flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: moderateScale(18)},
-  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: t.border},
-  current: {width: 22, backgroundColor: t.accent},
+  pictures: {flexGrow: 0, height: PICTURE_HEIGHT, borderBottomStartRadius: 28, borderBottomEndRadius: 28},
+  below: {flex: 1, justifyContent: 'space-evenly'},
   start: {marginHorizontal: moderateScale(25)},
 }));
