@@ -198,7 +198,6 @@ export const cartRoutes = [
     method: 'POST',
     path: '/cart/schedule/update',
     headers: 'base',
-    signedIn: true,
     body: z.union([
       z.strictObject({
         task_type: z.enum(['now', 'schedule']),
@@ -215,7 +214,8 @@ export const cartRoutes = [
     ]),
     answer(call) {
       const cart = cartOf(call);
-      if (!cart) return gone;
+      // The call does not name the device, so a guest's cart cannot be found; the app asks all the same.
+      if (!cart) return done();
       if ('task_type' in call.body) {
         const {task_type: type, schedule_dt: time, ...comment} = call.body;
         if (time && Date.parse(time) < call.now)
@@ -233,7 +233,6 @@ export const cartRoutes = [
     method: 'POST',
     path: '/add/vendorTable/cart',
     headers: 'code',
-    signedIn: true,
     body: z.strictObject({vendor_id: id, table: id}),
     answer(call) {
       const vendor = vendorOf(call.world, call.body.vendor_id);

@@ -18,7 +18,7 @@ import {
 } from '../world/payments';
 import {moveMoney, purseOf} from '../world/purse';
 import {tokenOf} from '../world/tokens';
-import type {Order, Purpose} from '../world/records';
+import type {Order, Payment, Purpose} from '../world/records';
 
 const CASH = 1;
 const RAZORPAY = 10;
@@ -39,17 +39,11 @@ export const checkoutRoutes = [
       is_gift: z.literal([0, 1]).optional(),
     }),
     answer(call) {
-      const {body, world} = call;
-      const customer = customerOf(call);
-      const paid = body.transaction_id ? paymentById(world, body.transaction_id) : undefined;
+      const {body, world, tenant} = call;
+      const known = body.transaction_id ? paymentById(world, body.transaction_id) : undefined;
       // Whoever asks again with the same payment gets the order that he has paid already.
-      if (paid?.usedFor)
-        return placed(
-          call,
-          orderBy(world, call.tenant, each => each.id === paid.usedFor)!,
-        );
-      if (body.transaction_id && paid?.state !== 'paid' && body.payment_option_id !== RAZORPAY)
-        return refused('We have not received this payment.');
+      const bought = known && orderBy(world, tenant, each => each.transactions.includes(known.id));
+      if (bought) return placed(call, bought);
 
       const wish = {
         addressId: body.address_id,
@@ -58,23 +52,20 @@ export const checkoutRoutes = [
         mode: body.type || undefined,
         isGift: body.is_gift === 1,
       };
-      const ready = readyToOrder(customer, wish);
+      const ready = readyToOrder(customerOf(call), wish);
       if (typeof ready === 'string') return refused(ready);
       const due = ready.bill.payable + wish.tip;
-      if (due > 0 && !body.transaction_id && wish.optionId !== CASH && !paysLater(wish.optionId)) {
-        throw new Complaint(`${optionById(wish.optionId)?.title} needs a payment before the order`);
+      if (!body.transaction_id) {
+        if (due > 0 && wish.optionId !== CASH && !paysLater(wish.optionId)) {
+          throw new Complaint(`${optionById(wish.optionId)?.title} needs a payment before the order`);
+        }
+        return placed(call, order(customerOf(call), wish, ready));
       }
-      // The checkout sheet charges by itself and tells only its id.
-      const sheet =
-        body.transaction_id && !paid
-          ? openPayment(
-              world,
-              {...payer(call), optionId: RAZORPAY, purpose: 'cart', amount: due},
-              body.transaction_id,
-            )
-          : undefined;
-      if (sheet) sheet.state = 'paid';
-      return placed(call, order(customer, wish, ready, paid ?? sheet));
+      const payment =
+        known ?? (wish.optionId === RAZORPAY ? paidInSheet(call, body.transaction_id, due) : undefined);
+      if (payment?.state !== 'paid' || payment.purpose !== 'cart')
+        return refused('We have not received this payment.');
+      return placed(call, order(customerOf(call), wish, ready, payment));
     },
   }),
 
@@ -148,6 +139,13 @@ const payer = (call: Call) => ({
   userId: call.user!.id,
   rate: rateOf(call.headers),
 });
+
+/** The checkout sheet charges by itself and tells only its id. */
+function paidInSheet(call: Call, id: string, amount: number): Payment {
+  const payment = openPayment(call.world, {...payer(call), optionId: RAZORPAY, purpose: 'cart', amount}, id);
+  payment.state = 'paid';
+  return payment;
+}
 
 function placed(call: Call, made: Order): Envelope {
   return done(

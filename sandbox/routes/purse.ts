@@ -62,7 +62,7 @@ export const purseRoutes = [
     signedIn: true,
     body: z.strictObject({
       tip_amount: numeric,
-      order_number: z.string(),
+      order_number: z.union([z.string(), z.number()]).transform(String),
       transaction_id: z.string().optional(),
     }),
     answer(call) {
@@ -130,10 +130,11 @@ export const purseRoutes = [
     path: '/user/subscription/purchase/:slug',
     headers: 'base',
     signedIn: true,
-    body: z.strictObject({payment_option_id: numeric, transaction_id: z.string().min(1)}),
+    body: z.strictObject({payment_option_id: numeric, transaction_id: z.string().optional()}),
     answer(call) {
       const {world, user, body, now} = call;
       const plan = planOf(call);
+      if (!body.transaction_id) return refused('We have not received this payment.');
       const payment =
         paymentById(world, body.transaction_id) ??
         paidElsewhere(call, body.transaction_id, 'subscription', planReply(call, plan).price);
