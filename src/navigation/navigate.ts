@@ -33,6 +33,11 @@ export function pushRoute<Name extends RouteName>(...[name, params]: Arguments<N
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params as object | undefined));
 }
 
+/** Follows a rule that has chosen the screen. */
+export function openTarget(target: {route: RouteName; params?: object; push?: true} | undefined) {
+  if (target) (target.push ? pushRoute : openRoute)(target.route, target.params as never);
+}
+
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }

@@ -10,7 +10,10 @@ import type {
   ProductDetailParams,
   ProductListParams,
   SearchParams,
+  VendorDetailParams,
+  VendorListParams,
 } from '@/domain/catalogue/routeData';
+import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
 import type {RouteName} from './routes';
 
@@ -29,6 +32,9 @@ type Known = {
   verifyAccount: {data: {formCart?: boolean}} | undefined;
   verifyAccountSecond: {data: {formCart?: boolean}} | undefined;
   app_intro: {images: {file_name: ImageRef}[]};
+  vendor: {data: VendorListParams};
+  VendorDetail: {data: VendorDetailParams};
+  categoryBrands: {data: HomeCategory};
   productList: {data: ProductListParams};
   productDetail: {data: ProductDetailParams};
   BrandProducts: {data: BrandProductsParams};

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {PanResponder, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Picture} from '@/components/pictures/Picture';
-import {routeForCategory} from '@/domain/home/categoryRoute';
 import type {HomeCategory} from '@/domain/home/records';
+import {targetOf} from '@/domain/home/redirect';
 import {Strings} from '@/languages/strings';
 import {selectCategories, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -14,7 +14,7 @@ import {
   width as windowWidth,
 } from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
-import {openRoute, pushRoute} from '../navigate';
+import {openTarget} from '../navigate';
 import {onTenantColour} from './colours';
 import {TabRow, type TabBarProps} from './TabRow';
 
@@ -99,8 +99,7 @@ function Categories({onLeave}: {onLeave: () => void}) {
   const theme = useTheme();
   const open = (category: HomeCategory) => {
     onLeave();
-    const target = routeForCategory(category, signedIn);
-    if (target) (target.push ? pushRoute : openRoute)(target.route, {data: target.data});
+    openTarget(targetOf(category, {from: 'tabBar', signedIn}));
   };
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>

@@ -3,8 +3,11 @@ import type {Theme} from '@/theme/theme';
 /** Of the tab in front and of the others; icon and label alike, so that both can be read whatever the tenant chose. */
 export type TabColours = {front: string; others: string};
 
-/** On the tenant's own colour. In the dark that colour would glare: only the tab in front keeps it. */
-export const onTenantColour = (t: Theme): TabColours =>
-  t.dark ? {front: t.accent, others: t.textSoft} : {front: t.onPrimary, others: `${t.onPrimary}B3`};
+/** A tenant's dark blue in front would be paler than the rest. */
+const inTheDark = (t: Theme): TabColours => ({front: t.text, others: t.textFaint});
 
-export const onSurface = (t: Theme): TabColours => ({front: t.accent, others: t.textSoft});
+export const onTenantColour = (t: Theme): TabColours =>
+  t.dark ? inTheDark(t) : {front: t.onPrimary, others: `${t.onPrimary}B3`};
+
+export const onSurface = (t: Theme): TabColours =>
+  t.dark ? inTheDark(t) : {front: t.accent, others: t.textSoft};

@@ -1,0 +1,13 @@
+import {readTableLink} from './tableLink';
+
+test.each([
+  ['app://h/p?id=12&name=Pizza%20Place&table=4', {vendorId: '12', vendorName: 'Pizza Place', table: 4}],
+  ['https://order.example/t?v=5&n=Fish%20%26%20Chips&table=11', {vendorId: '5', vendorName: 'Fish & Chips', table: 11}],
+  ['app://h/p?12&Pizza&table=4', {vendorId: '12', vendorName: 'Pizza', table: 4}],
+  ['app://h/vendor/x?id=5&name=Foo&table=3', undefined],
+  ['app://h/p?id=12&name=Pizza', undefined],
+  ['app://h/p?id=12&name=Pizza&table=window', undefined],
+  ['app://h/p?id=12&name=%E0%A4%A&table=4', undefined],
+  ['app://authorize#access_token=abc&expires=5&state=1', undefined],
+  ['', undefined],
+])('%s', (url, link) => expect(readTableLink(url)).toEqual(link));
