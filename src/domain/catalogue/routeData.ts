@@ -1,8 +1,19 @@
+import type {HomeCategory} from '@/domain/home/records';
 import type {FilterGroup, ProductFilterSelection} from './filter';
 import type {Brand, Product} from './product';
 import type {Vendor, VendorCategory} from './vendor';
 
 // What the catalogue's screens are opened with, as `data`.
+
+/** The category whose vendors are listed. */
+export type VendorListParams = Pick<HomeCategory, 'id'> & Partial<Pick<HomeCategory, 'name' | 'slug'>>;
+
+/** A vendor whose menu has headings, or a home category with categories of its own. */
+export type VendorDetailParams = {
+  item: Vendor | HomeCategory;
+  /** What the tiles open belongs to the vendor. */
+  rootProducts?: boolean;
+};
 
 /** The products of a category, of a vendor, or of one category within a vendor. */
 export type ProductListParams = {

@@ -23,10 +23,10 @@ export type HomeCategory = {
 export type HomeBanner = {
   id: number;
   image?: ImageRef | {path: ImageRef};
-  redirect_to?: string;
-  redirect_id?: Numeric;
-  redirect_name?: string;
-  category?: {type?: {title?: string}};
+  redirect_to?: string | null;
+  redirect_id?: Numeric | null;
+  redirect_name?: string | null;
+  category?: {slug?: string; type?: {title?: string}} | null;
   is_show_category?: Flag;
   vendor?: Vendor;
 };
