@@ -1,5 +1,5 @@
-import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
-import {use, type ReactNode} from 'react';
+import type {AnimationObject} from 'lottie-react-native';
+import type {ReactNode} from 'react';
 import {StatusBar, StyleSheet, View, type StatusBarStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Strings} from '@/languages/strings';
@@ -16,9 +16,11 @@ type Props = {
   isLoading?: boolean;
   withModal?: boolean;
   isLoadingB?: boolean;
-  source?: object;
+  source?: AnimationObject;
   loadercolor?: string;
   loaderHeightWidth?: {height?: number; width?: number};
+  /** Lets the content run on below a floating tab bar: its end must then leave the bottom inset free itself. */
+  underBar?: boolean;
 };
 
 /** The outermost part of every screen: clear of notches and system bars, with either kind of loader on top. */
@@ -33,12 +35,12 @@ export function ScreenWrapper({
   source,
   loadercolor,
   loaderHeightWidth,
+  underBar,
 }: Props) {
   const theme = useTheme();
   const insets = useSafeAreaInsets();
-  const aboveTabs = Boolean(use(BottomTabBarHeightContext)); // the tab bar keeps clear of the edge itself
   const ground = theme.dark ? theme.background : (statusBarColor ?? theme.background);
-  const clear = {paddingTop: insets.top, paddingBottom: aboveTabs ? 0 : insets.bottom};
+  const clear = {paddingTop: insets.top, paddingBottom: underBar ? 0 : insets.bottom};
   return (
     <View style={[styles.fills, clear, {backgroundColor: ground}]}>
       <StatusBar barStyle={theme.dark ? 'light-content' : barStyle} />
