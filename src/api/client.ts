@@ -10,6 +10,8 @@ import {sessionHandler} from './session';
 export type ApiResponse<Data = unknown> = {
   status?: unknown;
   message?: string;
+  /** What the password calls say in place of a message. */
+  success?: string;
   data: Data;
   error?: string;
 };

@@ -15,6 +15,7 @@ export const selectLayout = (s: RootState) => s.initBoot.appStyle.homePageLayout
 export const selectTabBarStyle = (s: RootState) => s.initBoot.appStyle.tabBarLayout;
 export const selectCurrency = (s: RootState) => s.initBoot.currencies.primary_currency;
 export const selectLanguage = (s: RootState) => s.initBoot.languages.primary_language;
+export const selectLanguages = (s: RootState) => s.initBoot.languages.all_languages ?? none;
 export const selectLocation = (s: RootState) => s.home.location;
 export const selectServiceMode = (s: RootState) => s.home.dineInType;
 export const selectHomeData = (s: RootState) => s.home.appMainData;

@@ -14,6 +14,8 @@ import {Tap} from '../Tap';
 import {TextEntry, type TextEntryProps} from './TextEntry';
 
 export type EntryBoxProps = Omit<TextEntryProps, 'style'> & {
+  /** Whatever else stands before the entry. It may come and go while somebody types. */
+  before?: ReactNode;
   leftIcon?: ImageSourcePropType;
   rightIcon?: ImageSourcePropType;
   onPressRight?: () => void;
@@ -27,6 +29,7 @@ export type EntryBoxProps = Omit<TextEntryProps, 'style'> & {
 
 /** An entry in a rounded box, with a picture before it and one that can be tapped after it. */
 export function EntryBox({
+  before,
   leftIcon,
   rightIcon,
   onPressRight,
@@ -43,6 +46,7 @@ export function EntryBox({
   const [focused, setFocused] = useState(false);
   return (
     <View style={[styles.box, entry.multiline && styles.tall, focused && styles.focused, boxStyle]}>
+      {before}
       {leftIcon ? <Image source={leftIcon} style={styles.picture} resizeMode="contain" /> : null}
       {instead ?? (
         <TextEntry

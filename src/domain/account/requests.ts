@@ -13,7 +13,11 @@ export type UsernameLoginRequest = {
   countryData: string;
 } & AuthDeviceFields;
 
-export type PhoneOtpLoginRequest = {username: string; dialCode: Numeric; verifyToken: string} & AuthDeviceFields;
+export type PhoneOtpLoginRequest = {
+  username: string;
+  dialCode: Numeric;
+  verifyToken: string;
+} & AuthDeviceFields;
 
 export type SocialProvider = 'google' | 'facebook' | 'apple' | 'twitter';
 
@@ -34,11 +38,11 @@ export type SignupRequest = {
   refferal_code: string;
 } & AuthDeviceFields;
 
-export type VerifyAccountRequest = {type: 'email'; otp: string} | {type: 'phone'; otp: string; phone_number: string};
+export type VerifyAccountRequest =
+  {type: 'email'; otp: string} | {type: 'phone'; otp: string; phone_number: string};
 
 export type SendTokenRequest =
-  | {type: 'email'; email: string}
-  | {type: 'phone'; phone_number: string; dial_code: string};
+  {type: 'email'; email: string} | {type: 'phone'; phone_number: string; dial_code: string};
 
 export type ResetPasswordRequest = {
   email: string;

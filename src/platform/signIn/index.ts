@@ -1,0 +1,40 @@
+import {GoogleSignin} from '@react-native-google-signin/google-signin';
+import * as Apple from 'expo-apple-authentication';
+import {GraphRequest, GraphRequestManager, LoginManager} from 'react-native-fbsdk-next';
+import {twitterSignIn} from './twitter';
+import type {SocialSignIn as Contract, SocialSignInResult} from './types';
+
+export const SocialSignIn: Contract = {
+  /** Signs out first, so that the accounts are offered each time. */
+  async googleLogin() {
+    GoogleSignin.configure();
+    await GoogleSignin.signOut();
+    return (await GoogleSignin.signIn()).data?.user;
+  },
+
+  async fbLogin() {
+    LoginManager.logOut();
+    const {isCancelled} = await LoginManager.logInWithPermissions(['email', 'public_profile']);
+    return isCancelled ? undefined : facebookProfile();
+  },
+
+  async handleAppleLogin() {
+    const {EMAIL, FULL_NAME} = Apple.AppleAuthenticationScope;
+    const {identityToken, ...credential} = await Apple.signInAsync({requestedScopes: [EMAIL, FULL_NAME]});
+    const state = await Apple.getCredentialStateAsync(credential.user);
+    if (state !== Apple.AppleAuthenticationCredentialState.AUTHORIZED || !identityToken) return undefined;
+    return {identityToken, fullName: credential.fullName, email: credential.email};
+  },
+
+  _twitterSignIn: twitterSignIn,
+};
+
+/** Without an e-mail address when the person keeps it to themselves. */
+const facebookProfile = () =>
+  new Promise<SocialSignInResult | undefined>(resolve => {
+    const parameters = {fields: {string: 'email,name,picture,friends'}};
+    const request = new GraphRequest('/me', {parameters}, (error, profile) =>
+      resolve(error ? undefined : profile),
+    );
+    new GraphRequestManager().addRequest(request).start();
+  });

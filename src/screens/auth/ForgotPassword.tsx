@@ -1,0 +1,40 @@
+import {Actions} from '@/actions/actions';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {Strings} from '@/languages/strings';
+import {useBusy} from '@/models/useBusy';
+import {useForm} from '@/models/useForm';
+import {openRoute} from '@/navigation/navigate';
+import {showSuccess} from '@/utils/messages';
+import {AuthPage} from './AuthPage';
+
+/** The rest of the way to a new password leads through the person's e-mail. */
+export function ForgotPassword() {
+  const form = useForm({email: ''});
+  const {busy, run} = useBusy();
+
+  const send = () => {
+    const {email} = form.texts;
+    if (!form.accepts({email})) return;
+    void run(async () => {
+      const {success} = await Actions.forgotApi({email});
+      showSuccess(success);
+      openRoute('login');
+    });
+  };
+
+  return (
+    <AuthPage title={Strings.FORGOT_PASSWORD} text={Strings.FORGOT_DESCRIPTION} busy={busy}>
+      <BorderedTextInput
+        {...form.field('email')}
+        placeholder={Strings.YOUR_EMAIL}
+        inputMode="email"
+        autoComplete="email"
+        autoCorrect={false}
+        returnKeyType="send"
+        onSubmitEditing={send}
+      />
+      <GradientButton btnText={Strings.FORGOT_PASSWORD} onPress={send} />
+    </AuthPage>
+  );
+}

@@ -1,0 +1,83 @@
+import {Text} from 'react-native';
+import {Actions} from '@/actions/actions';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {PlainButton} from '@/components/buttons/PlainButton';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {Tap} from '@/components/Tap';
+import {Strings} from '@/languages/strings';
+import {useBusy} from '@/models/useBusy';
+import {openRoute} from '@/navigation/navigate';
+import {device} from '@/platform/device';
+import {selectPreferences} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {AuthPage} from './AuthPage';
+import {comeIn} from './comeIn';
+import {LanguageSheet} from './LanguageSheet';
+import {LinkLine} from './LinkLine';
+import {SocialButtons} from './SocialButtons';
+import {useLanguagePicker} from './useLanguagePicker';
+import {useSocialSignIn} from './useSocialSignIn';
+
+/** Between looking around and having an account. Opens where a user is needed, and when a session ends. */
+export function OuterScreen() {
+  const {home_tag_line} = useAppSelector(selectPreferences);
+  const canGoBack = useAppSelector(state => Boolean(state.initBoot.shortCodeStatus));
+  const languages = useLanguagePicker();
+  const {busy, run} = useBusy();
+  const social = useSocialSignIn(run, `${device.applicationId.split('.').at(-1)} user`);
+  const styles = useStyles();
+
+  const chip = () => (
+    <Tap onPress={languages.open} accessibilityLabel={Strings.CHANGE_LANG} hitSlop={6} style={styles.chip}>
+      <Text style={styles.code}>{languages.code}</Text>
+    </Tap>
+  );
+
+  return (
+    <AuthPage
+      title={Strings.CREATE_YOUR_ACCOUNT}
+      text={home_tag_line}
+      textLines={2}
+      busy={busy}
+      header={<HeaderBar noLeftIcon={!canGoBack} customRight={chip} />}
+      foot={
+        <LinkLine
+          text={Strings.ALREADY_HAVE_AN_ACCOUNT}
+          link={Strings.LOGIN}
+          onPress={() => openRoute('login')}
+        />
+      }
+    >
+      <GradientButton btnText={Strings.CREATE_AN_ACCOUNT} onPress={() => openRoute('signUp')} />
+      <PlainButton
+        btnText={Strings.GUEST_LOGIN}
+        onPress={enterAsGuest}
+        btnStyle={styles.guest}
+        btnTextStyle={styles.skip}
+      />
+      <SocialButtons title={Strings.OR_SIGNUP_WITH} {...social} />
+      <LanguageSheet {...languages} />
+    </AuthPage>
+  );
+}
+
+function enterAsGuest() {
+  Actions.userLogout();
+  comeIn();
+}
+
+const useStyles = makeStyles(t => ({
+  chip: {
+    minWidth: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: t.primary,
+  },
+  code: {fontFamily: t.fonts.bold, fontSize: textScale(11), textTransform: 'uppercase', color: t.onPrimary},
+  guest: {marginTop: moderateScaleVertical(14), borderWidth: 0, backgroundColor: t.tint},
+  skip: {color: t.accent},
+}));

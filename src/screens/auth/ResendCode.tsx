@@ -1,0 +1,30 @@
+import {Text} from 'react-native';
+import {Strings} from '@/languages/strings';
+import {textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {otpTimerCounter} from '@/utils/text';
+import {LinkLine} from './LinkLine';
+
+type Props = {
+  /** Seconds until a new code may be asked for. */
+  left: number;
+  text: string;
+  link: string;
+  onPress: () => void;
+};
+
+export function ResendCode({left, ...line}: Props) {
+  const styles = useStyles();
+  if (!left) return <LinkLine {...line} />;
+  return (
+    <Text style={styles.text}>
+      {Strings.RESEND_CODE_IN}
+      <Text style={styles.time}>{`${otpTimerCounter(left)} min`}</Text>
+    </Text>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  text: {fontFamily: t.fonts.regular, fontSize: textScale(12), textAlign: 'center', color: t.textSoft},
+  time: {fontFamily: t.fonts.bold, fontVariant: ['tabular-nums'], color: t.accent},
+}));

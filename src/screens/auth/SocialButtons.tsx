@@ -1,0 +1,47 @@
+import {Text, View} from 'react-native';
+import {IconTextButton} from '@/components/buttons/IconTextButton';
+import {Strings} from '@/languages/strings';
+import {ImageMap} from '@/theme/images';
+import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import type {useSocialSignIn} from './useSocialSignIn';
+
+type Props = ReturnType<typeof useSocialSignIn> & {
+  /** Introduces the buttons. */
+  title: string;
+};
+
+export function SocialButtons({title, isOffered, providers, signIn}: Props) {
+  const {dark} = useTheme();
+  const styles = useStyles();
+  if (!isOffered) return null;
+  return (
+    <View style={styles.block}>
+      <View style={styles.divider}>
+        <View style={styles.rule} />
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.rule} />
+      </View>
+      {providers.map(provider => (
+        <IconTextButton
+          key={provider.name}
+          icon={ImageMap[(dark && provider.darkIcon) || provider.icon]}
+          btnText={Strings[provider.label]}
+          onPress={() => signIn(provider)}
+          containerStyle={styles.button}
+          textStyle={styles.label}
+        />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  block: {marginTop: moderateScaleVertical(32), gap: moderateScaleVertical(14)},
+  divider: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, marginBottom: 4},
+  rule: {width: 32, height: 1, backgroundColor: t.border},
+  title: {fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textFaint},
+  button: {borderWidth: 1, borderColor: t.border, backgroundColor: t.surface},
+  label: {fontFamily: t.fonts.medium, textTransform: 'none', color: t.text},
+}));

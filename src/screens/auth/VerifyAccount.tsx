@@ -1,0 +1,40 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {View} from 'react-native';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Strings} from '@/languages/strings';
+import {goBack} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/params';
+import {KeyboardScroll} from '@/platform/keyboard';
+import {LoaderAnimations} from '@/theme/animations';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useVerification} from './useVerification';
+import {VerifyEmail} from './VerifyEmail';
+import {VerifyPhone} from './VerifyPhone';
+
+/** Below lies what comes next: the cart or booking that sent the user here, or the fresh tabs after a sign-in. */
+export function VerifyAccount({route}: StaticScreenProps<RouteParams['verifyAccount']>) {
+  const {missing, busy, ...verification} = useVerification();
+  const mustVerify = route.params?.data.formCart === true;
+  const styles = useStyles();
+  return (
+    <ScreenWrapper isLoadingB={busy} source={LoaderAnimations.loaderOne}>
+      <HeaderBar isRightText={!mustVerify} rightTxt={Strings.SKIP} onPressRightTxt={goBack} />
+      <KeyboardScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {missing.includes('email') ? <VerifyEmail {...verification} /> : null}
+        {missing.includes('phone') ? <VerifyPhone {...verification} /> : null}
+        <View style={styles.end} />
+      </KeyboardScroll>
+    </ScreenWrapper>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  page: {
+    paddingHorizontal: moderateScale(24),
+    gap: moderateScaleVertical(40),
+    paddingTop: moderateScaleVertical(20),
+  },
+  end: {height: 10},
+}));

@@ -1,0 +1,35 @@
+import {useState} from 'react';
+import {PhoneNumberInput} from '@/components/inputs/PhoneNumberInput';
+import {Strings} from '@/languages/strings';
+import {usePhoneCountry} from '@/models/usePhoneCountry';
+import {selectUser} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {useTheme} from '@/theme/theme';
+import type {Verification} from './useVerification';
+import {VerifyChannel} from './VerifyChannel';
+
+/** The country can be corrected at any time, the number once it is unlocked. */
+export function VerifyPhone({sendCode, verify}: Verification) {
+  const user = useAppSelector(selectUser);
+  const [phone_number, setPhone] = useState(String(user?.phone_number ?? ''));
+  const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
+  const {sunken} = useTheme();
+  return (
+    <VerifyChannel
+      title={Strings.VERIFY_PHONE_NUMBER}
+      text={Strings.ENTER_CODE_SENT_TO_MOBILE}
+      field={locked => (
+        <PhoneNumberInput
+          {...country}
+          phoneNumber={phone_number}
+          onChangePhone={text => setPhone(text.replace(/\D/g, ''))}
+          placeholder={Strings.PHONE_NUMBER}
+          entry={{editable: !locked}}
+          containerStyle={locked && {backgroundColor: sunken}}
+        />
+      )}
+      send={() => sendCode({type: 'phone', phone_number, dial_code: country.callingCode})}
+      verify={otp => verify({type: 'phone', otp, phone_number})}
+    />
+  );
+}

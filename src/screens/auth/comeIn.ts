@@ -1,0 +1,23 @@
+import {Actions} from '@/actions/actions';
+import type {AuthDeviceFields} from '@/domain/account/requests';
+import type {UserRecord} from '@/domain/account/user';
+import {missingVerification} from '@/domain/account/verification';
+import {startAt} from '@/navigation/navigate';
+import {device} from '@/platform/device';
+import {getText} from '@/store/storage';
+
+/** Goes with everything that signs in, so that the back end knows where this person's messages go. */
+export const thisPhone = (): AuthDeviceFields => ({
+  device_type: device.platform,
+  device_token: device.uniqueId,
+  fcm_token: getText('fcmToken') || device.uniqueId,
+});
+
+/**
+ * The way in for everybody, user or guest: fresh tabs in place of all that was open. Whoever still has to verify
+ * something is asked on top of them. The badge follows, since the cart may now be another one.
+ */
+export function comeIn(user?: UserRecord) {
+  startAt('tabRoutes', undefined, missingVerification(user).length ? 'verifyAccount' : undefined);
+  Actions.getCartDetail().then(Actions.cartItemQty, () => undefined);
+}

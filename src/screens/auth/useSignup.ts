@@ -1,0 +1,42 @@
+import {Actions} from '@/actions/actions';
+import {isSet} from '@/domain/flag';
+import {useBusy} from '@/models/useBusy';
+import {useForm} from '@/models/useForm';
+import {usePhoneCountry} from '@/models/usePhoneCountry';
+import {selectPreferences} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {comeIn, thisPhone} from './comeIn';
+
+/** E-mail address and phone number are only needed where the tenant wants them verified. */
+export function useSignup() {
+  const form = useForm({name: '', email: '', phoneNumber: '', password: '', referralCode: ''});
+  const country = usePhoneCountry();
+  const {verify_email, verify_phone} = useAppSelector(selectPreferences);
+  const {busy, run} = useBusy();
+
+  const signUp = () => {
+    const {name, email, phoneNumber, password, referralCode} = form.texts;
+    const isFine = form.accepts({
+      name,
+      email: isSet(verify_email) ? email : 'emptyValid',
+      phoneNumber: isSet(verify_phone) ? phoneNumber : 'emptyValid',
+      password,
+    });
+    if (!isFine) return;
+    void run(async () => {
+      const {data} = await Actions.signUpApi({
+        name,
+        phone_number: phoneNumber,
+        dial_code: country.callingCode,
+        country_code: country.cca2,
+        email,
+        password,
+        refferal_code: referralCode,
+        ...thisPhone(),
+      });
+      if (data?.auth_token) comeIn(data);
+    });
+  };
+
+  return {form, country, busy, signUp};
+}
