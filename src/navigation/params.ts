@@ -49,6 +49,21 @@ type Known = {
 
 export type RouteParams = {[Name in RouteName]: Name extends keyof Known ? Known[Name] : Loose};
 
+/**
+ * A screen worth looking at, as the browser's address opens it: each area keeps its own beside its screens, in
+ * `examples.ts`, and the gallery walks them all.
+ */
+export type Example = {
+  [Name in RouteName]: {
+    open: Name;
+    with?: RouteParams[Name];
+    /** Who looks; a guest when nobody is named. */
+    as?: 'customer' | 'owner' | 'new';
+    /** The sandbox's tenants in which the screen looks different. */
+    tenants: readonly number[];
+  };
+}[RouteName];
+
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace
   namespace ReactNavigation {
