@@ -17,21 +17,34 @@ const PAGE = 12;
 const WHOLE_MENU = 5;
 
 /** One page of a product list. With a filter another question is asked, which answers rows alone. */
-export async function loadProducts(list: ProductListParams, filter: FilterBody | undefined, page: number): Promise<ProductPage> {
+export async function loadProducts(
+  list: ProductListParams,
+  filter: FilterBody | undefined,
+  page: number,
+): Promise<ProductPage> {
   const query = {limit: PAGE, page};
   if (filter) {
     const ask = list.vendor ? Actions.getProductByVendorFilters : Actions.getProductByCategoryFilters;
     return {rows: (await ask([list.id], filter, query)).data.data};
   }
   if (!list.vendor) {
-    const {data} = await Actions.getProductByCategoryId([list.id], {...query, product_list: Boolean(list.rootProducts)});
-    return {rows: Array.isArray(data.listData) ? data.listData : data.listData.data, filterData: data.filterData};
+    const {data} = await Actions.getProductByCategoryId([list.id], {
+      ...query,
+      product_list: Boolean(list.rootProducts),
+    });
+    return {
+      rows: Array.isArray(data.listData) ? data.listData : data.listData.data,
+      filterData: data.filterData,
+    };
   }
   const {vendorData, categoryInfo} = list;
   const path = vendorData ? [vendorData.slug ?? '', categoryInfo?.slug ?? ''] : [list.id];
   const {data} = await Actions.getProductByVendorId(path, query);
   const comesWhole = Number(data.vendor.vendor_templete_id) === WHOLE_MENU && !vendorData;
-  return {filterData: data.filterData, ...(comesWhole ? wholeMenu(data.categories) : {rows: data.products?.data ?? []})};
+  return {
+    filterData: data.filterData,
+    ...(comesWhole ? wholeMenu(data.categories) : {rows: data.products?.data ?? []}),
+  };
 }
 
 function wholeMenu(categories: readonly MenuCategory[] = []): ProductPage {

@@ -51,7 +51,9 @@ test('what is marked is what is sold, though the answers come in the wrong order
   const {product, page, mark} = await open('Linen shirt');
   const [sizes, colours] = product.variant_set;
   const wanted = product.variant.at(-1)!;
-  const [size, colour] = [sizes!, colours!].map(set => set.options.find(({id}) => wanted.options.includes(id))!);
+  const [size, colour] = [sizes!, colours!].map(set =>
+    set.options.find(({id}) => wanted.options.includes(id))!,
+  );
   sandbox.trouble.reversed = true;
   await mark(sizes!.options[0]!.title, size!.title, colour!.title);
   expect(page.current.canAdd).toBe(false);
@@ -79,7 +81,8 @@ test('nothing is sold while the marked options have no variant for an answer', a
 test('options that do not go together are told apart from failures, and giving one up mends it', async () => {
   const {product, page, mark} = await open('Linen shirt');
   const [sizes, colours] = product.variant_set;
-  const made = (...options: number[]) => product.variant.some(variant => options.every(id => variant.options.includes(id)));
+  const made = (...options: number[]) =>
+    product.variant.some(variant => options.every(id => variant.options.includes(id)));
   const [size, colour] = sizes!.options
     .flatMap(one => colours!.options.map(other => [one, other] as const))
     .find(([one, other]) => !made(one.id, other.id))!;
@@ -95,7 +98,12 @@ test.each([
   ['Clear Cart', 'Pinot Noir from the lake', 2],
 ])('a cart that cannot hold both: %s', async (button, title, quantity) => {
   const bread = named('Butter croissant');
-  await Actions.addProductsToCart({sku: bread.sku, quantity: 2, product_variant_id: bread.variant[0]!.id, type: 'delivery'});
+  await Actions.addProductsToCart({
+    sku: bread.sku,
+    quantity: 2,
+    product_variant_id: bread.variant[0]!.id,
+    type: 'delivery',
+  });
   const {page} = await open(title);
   await act(async () => page.current.more());
   let adding: Promise<unknown>;

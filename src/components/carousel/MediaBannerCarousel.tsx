@@ -40,6 +40,7 @@ export function MediaBannerCarousel({bannerRef, ...props}: Props) {
     <View style={[styles.box, {width: sliderWidth}, props.cardViewStyle]}>
       <Carousel
         ref={bannerRef}
+        autoPlay={props.autoPlay}
         data={bannerData}
         style={styles.whole}
         onSettle={settle}
@@ -81,5 +82,13 @@ function Page({media, fit, style}: PageProps) {
 const styles = StyleSheet.create({
   box: {height: 200, alignSelf: 'center'},
   whole: {width: '100%', height: '100%'},
-  dots: {position: 'absolute', bottom: 10, start: 0, end: 0},
+  // On its own ground: pictures can be of any colour.
+  dots: {
+    position: 'absolute',
+    bottom: 10,
+    alignSelf: 'center',
+    padding: 5,
+    borderRadius: 10,
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
 });

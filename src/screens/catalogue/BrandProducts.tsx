@@ -41,7 +41,9 @@ function Products({of}: {of: BrandProductsParams}) {
         centerTitle={of.name || of.translation?.[0]?.title}
         rightIcon={useSearchPicture()}
         rightIconLabel={Strings.SEARCH}
-        onPressRight={() => pushRoute('SearchProductVendorItem', {data: {type: DomainConstants.BRAND, id: of.id}})}
+        onPressRight={() =>
+          pushRoute('SearchProductVendorItem', {data: {type: DomainConstants.BRAND, id: of.id}})
+        }
       />
       <View style={common.headerTopLine} />
       <ProductGrid
@@ -56,7 +58,11 @@ function Products({of}: {of: BrandProductsParams}) {
                 <Bone {...PICTURE} radius={10} />
               </Breathing>
             )}
-            <SortAndFilter sort={sort} filter={filter} onFilter={() => filter.open(variantGroups(head.filterVariant))} />
+            <SortAndFilter
+              sort={sort}
+              filter={filter}
+              onFilter={() => filter.open(variantGroups(head.filterVariant))}
+            />
           </View>
         }
       />

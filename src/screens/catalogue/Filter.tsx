@@ -58,7 +58,12 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
         <View style={[styles.column, styles.groups]}>
           <ScrollView>
             {allFilters.map(group => (
-              <Tab key={group.id} label={group.label} isOpen={group === open} onPress={() => setOpen(group)} />
+              <Tab
+                key={group.id}
+                label={group.label}
+                isOpen={group === open}
+                onPress={() => setOpen(group)}
+              />
             ))}
             <Tab label={Strings.PRICE} isOpen={!open} onPress={() => setOpen(undefined)} />
           </ScrollView>
@@ -82,10 +87,17 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
                 />
               ))
             ) : (
-              <PriceRange selection={selection} onChange={prices => setSelection({...selection, ...prices})} />
+              <PriceRange
+                selection={selection}
+                onChange={prices => setSelection({...selection, ...prices})}
+              />
             )}
           </ScrollView>
-          <GradientButton btnText={Strings.APPLY} onPress={() => answer(selection)} containerStyle={styles.button} />
+          <GradientButton
+            btnText={Strings.APPLY}
+            onPress={() => answer(selection)}
+            containerStyle={styles.button}
+          />
         </View>
       </View>
     </ScreenWrapper>
@@ -107,7 +119,12 @@ function useReturn(isDone: boolean) {
 function Tab({label, isOpen, onPress}: {label: string; isOpen: boolean; onPress: () => void}) {
   const styles = useStyles();
   return (
-    <Tap onPress={onPress} accessibilityRole="tab" accessibilityState={{selected: isOpen}} style={[styles.row, isOpen && styles.open]}>
+    <Tap
+      onPress={onPress}
+      accessibilityRole="tab"
+      accessibilityState={{selected: isOpen}}
+      style={[styles.row, isOpen && styles.open]}
+    >
       <Text style={[styles.label, isOpen && styles.openLabel]}>{label}</Text>
     </Tap>
   );
@@ -117,7 +134,12 @@ function Option({label, isChosen, onPress}: {label: string; isChosen: boolean; o
   const styles = useStyles();
   if (!label) return null;
   return (
-    <Tap onPress={onPress} accessibilityRole="checkbox" accessibilityState={{checked: isChosen}} style={styles.row}>
+    <Tap
+      onPress={onPress}
+      accessibilityRole="checkbox"
+      accessibilityState={{checked: isChosen}}
+      style={styles.row}
+    >
       <Image source={isChosen ? ImageMap.radioActive : ImageMap.radioInActive} style={styles.mark} />
       <Text style={styles.label}>{label}</Text>
     </Tap>

@@ -15,7 +15,8 @@ export function OrderRow({product}: {product: ProductDetailModel}) {
   const currency = useAppSelector(selectCurrency);
   const {price, quantity, isVendorOpen, lookUp} = product;
   const hasFailed = lookUp === 'failed';
-  const total = price === undefined ? '' : money(currency, price * quantity);
+  // The mark keeps the currency sign before the amount in an Arabic line.
+  const total = price === undefined ? '' : `\u200E${money(currency, price * quantity)}`;
   return (
     <View>
       <View style={styles.row}>

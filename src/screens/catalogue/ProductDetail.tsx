@@ -88,7 +88,7 @@ function Order({product, isOnlyShown}: {product: ProductDetailModel; isOnlyShown
 }
 
 const useStyles = makeStyles(t => ({
-  page: {paddingHorizontal: 16, paddingBottom: 40},
+  page: {paddingHorizontal: 16, paddingTop: 10, paddingBottom: 40},
   rule: {marginVertical: moderateScaleVertical(16)},
   notMade: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.danger},
 }));

@@ -5,7 +5,7 @@ import {chosenIn, noFilter, SORT_GROUP, toggleFilter, type FilterGroup} from '@/
 import {Strings} from '@/languages/strings';
 import type {useProductFilter} from '@/models/useProductFilter';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {SortOptionsModal} from './SortOptionsModal';
 
@@ -62,7 +62,7 @@ const useStyles = makeStyles(t => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginVertical: moderateScaleVertical(8),
+    margin: moderateScale(6),
     borderRadius: moderateScale(10),
     backgroundColor: t.sunken,
   },

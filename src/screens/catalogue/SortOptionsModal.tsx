@@ -46,7 +46,10 @@ export function SortOptionsModal({isVisible, options, marked, onMark, onClose, o
                 accessibilityState={{checked: isMarked}}
                 style={styles.row}
               >
-                <Image source={isMarked ? ImageMap.radioActive : ImageMap.radioInActive} style={styles.mark} />
+                <Image
+                  source={isMarked ? ImageMap.radioActive : ImageMap.radioInActive}
+                  style={styles.mark}
+                />
                 <Text style={styles.label}>{option.label}</Text>
               </Tap>
             );

@@ -84,6 +84,7 @@ const useStyles = makeStyles(t => ({
   frame: {
     width: 34,
     height: 34,
+    marginStart: -4, // the colour itself stands below the title
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
