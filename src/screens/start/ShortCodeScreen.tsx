@@ -29,7 +29,12 @@ export function ShortCodeScreen() {
             <Text style={styles.failure} role="alert">
               {failure}
             </Text>
-            <PlainButton btnText={Strings.TRY_AGAIN} onPress={retry} btnStyle={styles.retry} />
+            <PlainButton
+              btnText={Strings.TRY_AGAIN}
+              onPress={retry}
+              color={theme.background}
+              btnStyle={styles.retry}
+            />
           </>
         ) : (
           <ActivityIndicator size="large" color={theme.textFaint} />
@@ -59,9 +64,10 @@ function useSettings() {
       },
       (error: unknown) => {
         if (!current) return;
+        const kind = error instanceof ApiError ? error.kind : undefined;
         // An old session has just been ended: a guest is as welcome.
-        if (error instanceof ApiError && error.kind === 'session') setAttempt(n => n + 1);
-        else setFailure(errorText(error));
+        if (kind === 'session') setAttempt(n => n + 1);
+        else setFailure(kind === 'offline' ? Strings.INTERNET_CONNECTION_ERROR : errorText(error));
       },
     );
     return () => {
@@ -83,5 +89,6 @@ const useStyles = makeStyles(t => ({
     textAlign: 'center',
     color: t.textSoft,
   },
-  retry: {alignSelf: 'stretch', backgroundColor: t.primary},
+  // The tenant's colours are not known yet.
+  retry: {alignSelf: 'stretch', backgroundColor: t.text},
 }));
