@@ -73,7 +73,13 @@ function Choice({name, options}: {name: Setting | 'section'; options: Record<str
 const useStyles = makeStyles(t => ({
   page: {flex: 1, backgroundColor: t.background},
   switches: {padding: 12, gap: 6, flexDirection: 'row', flexWrap: 'wrap', backgroundColor: t.sunken},
-  choice: {flexDirection: 'row', flexWrap: 'wrap', borderRadius: 8, backgroundColor: t.surface},
+  choice: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    borderRadius: 8,
+    backgroundColor: t.surface,
+  },
   chip: {paddingHorizontal: 8, paddingVertical: 5, borderRadius: 8},
   chosen: {backgroundColor: t.tint},
   chipText: {fontFamily: t.fonts.medium, fontSize: 11, color: t.text},

@@ -8,11 +8,13 @@ import {Messages} from './Messages';
 import {Overlays} from './Overlays';
 import {ProductCards} from './ProductCards';
 import {Skeletons} from './Skeletons';
+import {Texts} from './Texts';
 import {Tiles} from './Tiles';
 import {VendorCards} from './VendorCards';
 
 /** What the kit page shows. A new family of widgets gets a file beside this one and a line here. */
 export const sections: Record<string, ComponentType> = {
+  Texts,
   Headers,
   Buttons,
   Inputs,

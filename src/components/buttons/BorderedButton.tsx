@@ -25,11 +25,12 @@ export function BorderedButton({
   textStyle,
   ...rest
 }: Props) {
-  const {border} = useTheme();
+  const {border, text} = useTheme();
   const common = useCommonStyles();
   return (
     <ButtonFrame
       {...rest}
+      iconTint={text}
       outer={[common.buttonRect, {marginTop, marginBottom}, containerStyle]}
       inner={[{borderWidth: 1, borderColor: border, borderRadius}, btnStyle]}
       label={[common.buttonTextBlack, textStyle]}

@@ -20,6 +20,8 @@ export type ButtonFrameProps = {
   onPress?: () => void;
   disabled?: boolean;
   icon?: ImageSourcePropType;
+  /** For pictures of one colour; signs of other firms keep theirs. */
+  iconTint?: string;
   /** Stands in for the label while something is under way. */
   spinner?: {size: number | 'small'; colour: string};
   /** Fill of the inner box, in order. */
@@ -43,7 +45,9 @@ export function ButtonFrame(p: ButtonFrameProps) {
       style={p.outer}
     >
       <Fill colours={p.colours} style={[styles.inner, p.inner]}>
-        {p.icon ? <Image source={p.icon} style={styles.icon} resizeMode="contain" /> : null}
+        {p.icon ? (
+          <Image source={p.icon} style={[styles.icon, {tintColor: p.iconTint}]} resizeMode="contain" />
+        ) : null}
         {p.spinner ? (
           <ActivityIndicator size={p.spinner.size} color={p.spinner.colour} />
         ) : (

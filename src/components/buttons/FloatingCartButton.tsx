@@ -3,7 +3,7 @@ import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, Easing, Image, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {fill, useCommonStyles} from '@/theme/common';
 import {readableOn} from '@/theme/contrast';
-import {rightToLeft} from '@/theme/direction';
+import {rightToLeft, textStart} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -146,7 +146,7 @@ const useStyles = makeStyles(t => ({
     backgroundColor: readableOn(t.onPrimary, t.onPrimary),
     transformOrigin: rightToLeft ? 'left' : 'right',
   },
-  label: {flex: 1, marginStart: moderateScale(22)},
+  label: {flex: 1, textAlign: textStart, marginStart: moderateScale(22)},
   disc: {
     width: moderateScale(48),
     height: moderateScale(48),

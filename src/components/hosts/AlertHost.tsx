@@ -39,9 +39,13 @@ function Question({alert, answer}: {alert: Alert; answer: (button: AlertButton) 
         {alert.title ? <Text style={styles.title}>{alert.title}</Text> : null}
         {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
       </ScrollView>
-      <View style={stacked ? styles.stack : styles.row}>
+      <View style={stacked ? undefined : styles.row}>
         {buttons.map((button, i) => (
-          <Tap key={i} onPress={() => answer(button)} style={[styles.button, !stacked && styles.beside]}>
+          <Tap
+            key={i}
+            onPress={() => answer(button)}
+            style={[styles.button, stacked ? styles.below : styles.beside]}
+          >
             <Text style={[styles.answer, button.style && styles[button.style]]}>{button.text}</Text>
           </Tap>
         ))}
@@ -71,15 +75,14 @@ const useStyles = makeStyles(t => ({
     textAlign: 'center',
   },
   row: {flexDirection: 'row', borderTopWidth: 1, borderColor: t.border},
-  stack: {borderColor: t.border},
   button: {
     minHeight: 48,
     paddingHorizontal: 12,
     paddingVertical: 10,
     justifyContent: 'center',
-    borderTopWidth: 0,
   },
   beside: {flex: 1},
+  below: {borderTopWidth: 1, borderColor: t.border},
   answer: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.accent, textAlign: 'center'},
   cancel: {fontFamily: t.fonts.medium, color: t.textSoft},
   destructive: {color: t.danger},

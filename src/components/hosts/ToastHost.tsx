@@ -38,7 +38,7 @@ const useStyles = makeStyles(t => ({
     borderRadius: 22,
     paddingHorizontal: moderateScale(18),
     paddingVertical: moderateScale(11),
-    backgroundColor: 'rgba(32, 33, 36, 0.94)',
+    backgroundColor: t.dark ? '#47474B' : '#26282B',
     color: '#FFFFFF',
     fontFamily: t.fonts.medium,
     fontSize: textScale(12),

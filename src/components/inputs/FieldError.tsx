@@ -12,7 +12,7 @@ export function FieldError({text}: {text: string | undefined}) {
 const useStyles = makeStyles(t => ({
   text: {
     marginTop: -16,
-    marginBottom: 10,
+    marginBottom: 14,
     paddingHorizontal: 10,
     textAlign: textStart,
     fontFamily: t.fonts.regular,

@@ -35,7 +35,7 @@ export function FloatingField({
     return () => move.stop();
   }, [lift, up]);
 
-  const translateY = lift.interpolate({inputRange: [0, 1], outputRange: [0, -moderateScaleVertical(12)]});
+  const translateY = lift.interpolate({inputRange: [0, 1], outputRange: [0, -textScale(11)]});
   const scale = lift.interpolate({inputRange: [0, 1], outputRange: [1, 0.82]});
   return (
     <View style={[styles.field, style]}>
@@ -78,6 +78,6 @@ const useStyles = makeStyles(t => ({
     transformOrigin: rightToLeft ? 'right' : 'left',
   },
   entry: {paddingHorizontal: moderateScale(14)},
-  belowLabel: {paddingTop: moderateScaleVertical(16)},
+  belowLabel: {paddingTop: textScale(14)},
   line: {position: 'absolute', start: 0, end: 0, bottom: 0, height: 2},
 }));

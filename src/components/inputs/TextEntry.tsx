@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react';
 import {TextInput} from 'react-native';
-import {entryAlign} from '@/theme/direction';
+import {entryAlign, rightToLeft} from '@/theme/direction';
 import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
@@ -22,7 +22,8 @@ export function TextEntry({style, withRef: _, ...rest}: TextEntryProps) {
       submitBehavior={rest.multiline ? undefined : 'blurAndSubmit'}
       accessibilityLabel={rest.placeholder}
       {...rest}
-      style={[styles.entry, style]}
+      // A hint is in the app's language; what people type runs as its own letters do.
+      style={[styles.entry, !rest.value && styles.hint, style]}
     />
   );
 }
@@ -38,6 +39,8 @@ const useStyles = makeStyles(t => ({
     fontFamily: t.fonts.medium,
     fontSize: textScale(13),
     color: t.text,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  hint: {writingDirection: rightToLeft ? 'rtl' : 'auto'},
 }));

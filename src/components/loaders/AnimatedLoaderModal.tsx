@@ -1,16 +1,18 @@
+import type {AnimationObject} from 'lottie-react-native';
 import type {ReactNode} from 'react';
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {LoaderAnimations} from '@/theme/animations';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {Overlay} from '../overlays/Overlay';
-import {BarsIndicator} from './BarsIndicator';
+import {Animation} from './Animation';
 
 type Props = {
   visible?: boolean;
   overlayColor?: string;
   animationType?: 'none' | 'slide' | 'fade';
-  source?: object;
+  source?: AnimationObject;
   animationStyle?: StyleProp<ViewStyle>;
   speed?: number;
   loop?: boolean;
@@ -47,7 +49,13 @@ export function AnimatedLoaderModal({
             style={[styles.box, containerColor ? {backgroundColor: containerColor} : undefined]}
             role="progressbar"
           >
-            <BarsIndicator color={colour} />
+            <Animation
+              source={source ?? LoaderAnimations.defaultLoader}
+              tint={colour}
+              speed={speed}
+              loop={loop}
+              style={[styles.animation, animationStyle]}
+            />
             {loaderTitle ? <Text style={[styles.title, {color: colour}]}>{loaderTitle}</Text> : null}
           </View>
           {children}
