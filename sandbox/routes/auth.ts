@@ -1,6 +1,6 @@
 import {z} from 'zod';
 import {done, refused, route, type Call, type Envelope} from '../engine/route';
-import {byEmail, byPhone, codeFits, openAccount, sendCode, userBy} from '../world/accounts';
+import {byEmail, byPhone, faultOfCode, openAccount, sendCode, userBy} from '../world/accounts';
 import {adoptCart} from '../world/cart';
 import {tokenOf} from '../world/tokens';
 import type {User} from '../world/records';
@@ -59,8 +59,9 @@ export const authRoutes = [
     answer(call) {
       const {username, dialCode, verifyToken} = call.body;
       const user = userBy(call.world, call.tenant, byPhone(username, dialCode));
-      if (!user || !codeFits(call.world, call.tenant, username, verifyToken))
-        return refused('This code is not right. Please try again.');
+      if (!user) return refused('We know no account with this phone number.');
+      const fault = faultOfCode(call.world, call.tenant, username, verifyToken);
+      if (fault) return refused(fault);
       user.phoneVerified = true;
       return signIn(call, user);
     },
@@ -169,7 +170,8 @@ export const authRoutes = [
     ]),
     answer({world, tenant, user, body}) {
       const to = body.type === 'email' ? user!.email : body.phone_number;
-      if (!codeFits(world, tenant, to, body.otp)) return refused('This code is not right. Please try again.');
+      const fault = faultOfCode(world, tenant, to, body.otp);
+      if (fault) return refused(fault);
       if (body.type === 'email') user!.emailVerified = true;
       else Object.assign(user!, {phone: to, phoneVerified: true});
       return done(userRecord(tenant, user!), 'Thank you, that is verified.');
@@ -201,8 +203,9 @@ export const authRoutes = [
     }),
     answer({world, tenant, body}) {
       const user = userBy(world, tenant, byEmail(body.email));
-      if (!user || !codeFits(world, tenant, user.email, body.otp))
-        return refused('This code is not right. Please try again.');
+      if (!user) return refused('We know no account with this e-mail address.');
+      const fault = faultOfCode(world, tenant, user.email, body.otp);
+      if (fault) return refused(fault);
       if (body.new_password !== body.confirm_password) return refused('The two passwords differ.');
       user.password = body.new_password;
       return {

@@ -148,9 +148,13 @@ export function sendCode(world: World, tenant: Tenant, to: string): void {
   world.accounts.codes.push({tenantCode: tenant.code, to, code: codeFor(to), at: world.now()});
 }
 
-/** Only a code that was sent counts. */
-export function codeFits(world: World, tenant: Tenant, to: string, typed: string): boolean {
-  return world.accounts.codes.some(
-    sent => sent.tenantCode === tenant.code && sent.to === to && sent.code === typed.trim(),
+const CODE_LIVES = 10 * 60_000;
+
+/** Why a typed code does not count, if it does not: it must have been sent, and lately. */
+export function faultOfCode(world: World, tenant: Tenant, to: string, typed: string): string | undefined {
+  const sent = world.accounts.codes.findLast(
+    each => each.tenantCode === tenant.code && each.to === to && each.code === typed.trim(),
   );
+  if (!sent) return 'This code is not right. Please try again.';
+  return world.now() - sent.at > CODE_LIVES ? 'This code has expired. Please ask for a new one.' : undefined;
 }

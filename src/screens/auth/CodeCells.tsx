@@ -4,6 +4,7 @@ import {FieldError} from '@/components/inputs/FieldError';
 import {TextEntry} from '@/components/inputs/TextEntry';
 import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
+import {rightToLeft} from '@/theme/direction';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
@@ -50,7 +51,7 @@ export function CodeCells({value, onChangeText, error, ...entry}: Props) {
 
 const useStyles = makeStyles(t => ({
   // Digits run from left to right in every language.
-  row: {direction: 'ltr', flexDirection: 'row', gap: moderateScale(8), marginBottom: 20},
+  row: {flexDirection: rightToLeft ? 'row-reverse' : 'row', gap: moderateScale(8), marginBottom: 20},
   cell: {
     flex: 1,
     height: moderateScaleVertical(50),

@@ -23,6 +23,7 @@ const useStyles = makeStyles(t => ({
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignItems: 'baseline',
     justifyContent: 'center',
     columnGap: 5,
   },

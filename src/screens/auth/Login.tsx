@@ -19,7 +19,7 @@ export function Login() {
   const {form, nameField, byPhone, country, busy, run, signIn} = useLogin();
   const social = useSocialSignIn(run);
   const styles = useStyles();
-  // The entry itself stays while the country comes and goes, and with it the keyboard and every digit.
+  // The entry and its keyboard stay while the country comes and goes: changing them under the thumb would lose digits.
   const countryOfPhone = (
     <View style={styles.country}>
       <CountryButton {...country} />
@@ -42,7 +42,7 @@ export function Login() {
         {...nameField}
         before={byPhone ? countryOfPhone : null}
         placeholder={Strings.YOUR_EMAIL_PHONE}
-        inputMode={byPhone ? 'tel' : 'email'}
+        inputMode="email"
         autoComplete="username"
         autoCorrect={false}
         autoFocus

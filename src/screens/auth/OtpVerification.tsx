@@ -7,7 +7,7 @@ import {Strings} from '@/languages/strings';
 import {useBusy} from '@/models/useBusy';
 import {useForm} from '@/models/useForm';
 import type {RouteParams} from '@/navigation/params';
-import {moderateScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
 import {comeIn, thisPhone} from './comeIn';
@@ -73,7 +73,9 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
 const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: moderateScale(10)},
   code: {flex: 1},
+  // As high as the field beside it.
   verify: {
+    minHeight: moderateScaleVertical(49),
     marginTop: 0,
     borderWidth: 0,
     minWidth: '27%',
