@@ -27,6 +27,8 @@ const callingCodes = new Map(CODES.split(' ').map(entry => [entry.slice(0, 2), e
 
 export const countryCodes: readonly string[] = [...callingCodes.keys()];
 
+export const callingCodeOf = (cca2: string): string | undefined => callingCodes.get(cca2);
+
 /** All countries, in the alphabetical order of the language. */
 export function countriesIn(language: LanguageCode = currentLanguage()): Country[] {
   return Object.entries(names[language]).map(([cca2, name]) => ({
