@@ -6,11 +6,12 @@ import type {HomePageData, ServiceMode} from '@/domain/home/records';
 import type {AddressRecord, HomeLocation} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {ActionTypes as T} from '@/store/actionTypes';
+import {selectHomeQuestion} from '@/store/selectors';
 import {setItem} from '@/store/storage';
-import {put} from '@/store/store';
+import {AppStore, put} from '@/store/store';
 import {createLatest} from '@/utils/latest';
 
-type HomeBody = {type?: ServiceMode; address?: string; latitude?: Numeric; longitude?: Numeric};
+type HomeBody = {type: ServiceMode; address?: string; latitude?: Numeric; longitude?: Numeric};
 
 type SearchBody = {
   keyword: string;
@@ -27,8 +28,13 @@ const homeLoads = createLatest();
 /** The store keeps the answer to the latest question: place and page must belong together. */
 async function homeData(body: HomeBody) {
   const isLatest = homeLoads.take();
+  const answers = selectHomeQuestion(AppStore.getState(), body.type);
   const reply = await loadHome(body);
-  if (isLatest()) put(T.HOME_DATA, reply.data ?? {});
+  if (isLatest()) {
+    const page = {...reply.data, answers};
+    put(T.HOME_DATA, page);
+    setItem('homeData', page); // the next start shows it at once
+  }
   return reply;
 }
 

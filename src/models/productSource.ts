@@ -2,6 +2,7 @@ import {Actions} from '@/actions/actions';
 import type {FilterBody} from '@/domain/catalogue/filter';
 import type {MenuCategory, Product, VariantSet} from '@/domain/catalogue/product';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
+import {rowsOf} from '@/domain/catalogue/rows';
 
 /** One heading of a menu that comes whole, and where its products stand among the rows. */
 export type MenuPart = Omit<MenuCategory, 'products'> & {from: number; to: number};
@@ -32,10 +33,7 @@ export async function loadProducts(
       ...query,
       product_list: Boolean(list.rootProducts),
     });
-    return {
-      rows: Array.isArray(data.listData) ? data.listData : data.listData.data,
-      filterData: data.filterData,
-    };
+    return {rows: rowsOf(data.listData), filterData: data.filterData};
   }
   const {vendorData, categoryInfo} = list;
   const path = vendorData ? [vendorData.slug ?? '', categoryInfo?.slug ?? ''] : [list.id];

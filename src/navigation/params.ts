@@ -15,6 +15,7 @@ import type {
 } from '@/domain/catalogue/routeData';
 import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
+import type {PlaceDetails} from '@/domain/place/records';
 import type {RouteName} from './routes';
 
 /** Parameters travel wrapped as `data` unless a screen reads flat fields. Ids and plain data only. */
@@ -32,6 +33,10 @@ type Known = {
   verifyAccount: {data: {formCart?: boolean}} | undefined;
   verifyAccountSecond: {data: {formCart?: boolean}} | undefined;
   app_intro: {images: {file_name: ImageRef}[]};
+  /** A place that was picked: the home page moves there. */
+  home: {details?: PlaceDetails} | undefined;
+  /** Who asks for a place gets it back as `details`. */
+  Location: {type: 'Home1'} | {type: 'Pickup'; addressType: 'pickup' | 'dropoff'};
   vendor: {data: VendorListParams};
   VendorDetail: {data: VendorDetailParams};
   categoryBrands: {data: HomeCategory};

@@ -26,6 +26,7 @@ const mirrored: [StorageKey, keyof Payloads, Test][] = [
   ['saveUserAddress', T.SAVE_ALL_ADDRESS, Array.isArray],
   ['walletData', T.WALLET_DATA, isRecord],
   ['saveSelectedAddress', T.SELECTED_ADDRESS, isRecord],
+  ['homeData', T.HOME_DATA, isRecord],
   ['dine_in_type', T.DINE_IN_DATA, value => ['delivery', 'dine_in', 'takeaway'].includes(value as string)],
   ['searchResult', T.ALL_RECENT_SEARCH, Array.isArray],
   ['saveShortCode', T.SAVE_SHORT_CODE, isText],

@@ -1,4 +1,6 @@
 import type {UserRecord} from '@/domain/account/user';
+import {isSet} from '@/domain/flag';
+import type {ServiceMode} from '@/domain/home/records';
 import type {TenantPreferences} from '@/domain/tenant/settings';
 import type {RootState} from './state';
 
@@ -18,6 +20,12 @@ export const selectLanguage = (s: RootState) => s.initBoot.languages.primary_lan
 export const selectLanguages = (s: RootState) => s.initBoot.languages.all_languages ?? none;
 export const selectLocation = (s: RootState) => s.home.location;
 export const selectServiceMode = (s: RootState) => s.home.dineInType;
+/** Equal texts ask for equal home pages. */
+export const selectHomeQuestion = (s: RootState, mode: ServiceMode): string => {
+  const {latitude, longitude} = selectLocation(s);
+  const place = isSet(selectPreferences(s).is_hyperlocal) ? [Number(latitude), Number(longitude)] : [];
+  return [mode, selectCurrency(s)?.id, selectLanguage(s)?.id, selectSignedIn(s), ...place].join();
+};
 export const selectHomeData = (s: RootState) => s.home.appMainData;
 export const selectCategories = (s: RootState) => s.home.appMainData.categories ?? none;
 export const selectCartCount = (s: RootState): number => Number(s.cart.cartItemCount.data?.item_count ?? 0);

@@ -8,7 +8,7 @@ export type StorageKey =
   | 'userData' | 'appData' | 'walletData' | 'saveSelectedAddress' | 'saveShortCode' | 'saveUserAddress'
   | 'cartItemCount' | 'location' | 'profileAddress' | 'dine_in_type' | 'theme' | 'istoggle'
   | 'setPrimaryCurrent' | 'setPrimaryLanguage' | 'searchResult' | 'language' | 'fcmToken' | 'firstTime'
-  | 'deepLinkUrl' | 'selectedTable' | 'BleDevice' | 'BleDevice2' | 'autoConnectEnabled'
+  | 'homeData' | 'deepLinkUrl' | 'selectedTable' | 'BleDevice' | 'BleDevice2' | 'autoConnectEnabled'
   // A payment or order under way: see domain/payment.
   | 'checkoutAttempt';
 

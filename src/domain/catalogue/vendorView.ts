@@ -6,6 +6,10 @@ import type {Vendor} from './vendor';
 export const isVendorOpen = ({show_slot, is_vendor_closed}: Partial<Vendor>): boolean =>
   isSet(show_slot) || !isSet(is_vendor_closed);
 
+/** What the wide cards call open: the vendor has times to offer today. */
+export const hasTimes = ({show_slot, slot}: Partial<Vendor>): boolean =>
+  isSet(show_slot) || Boolean(slot?.length);
+
 export const vendorPicture = ({banner, image}: Partial<Vendor>): ImageRef => eitherPicture(banner, image);
 
 const STEP = 5;

@@ -42,4 +42,6 @@ export type HomePageData = {
   is_admin?: Flag;
   /** The place that the back end answered for. */
   reqData?: {address?: string; latitude?: Numeric; longitude?: Numeric};
+  /** What was asked, set by the app: a page for another place or mode must not pass for this one. */
+  answers?: string;
 };

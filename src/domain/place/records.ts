@@ -10,6 +10,12 @@ export type HomeLocation = {
   type_name?: string;
 };
 
+/** A place as it is picked from a search or a map. */
+export type PlaceDetails = {
+  formatted_address: string;
+  geometry: {location: {lat: number; lng: number}};
+};
+
 export const nowhere: HomeLocation = {address: '', latitude: '', longitude: ''};
 
 /** 1 home, 2 work, 3 other. */

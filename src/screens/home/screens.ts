@@ -1,9 +1,11 @@
 import {PlainPage} from '@/components/PlainPage';
+import {CategoryBrands} from './CategoryBrands';
+import {Home} from './Home';
 
 // A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
 // runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
 export const homeScreens = {
-  Home: () => PlainPage,
+  Home: () => Home,
   ViewAllData: () => PlainPage,
-  CategoryBrands: () => PlainPage,
+  CategoryBrands: () => CategoryBrands,
 };

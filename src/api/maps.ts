@@ -1,0 +1,22 @@
+import {buildSettings} from '@/config';
+import {launch} from '@/platform/launch';
+import {selectPreferences} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+import {debugLine} from '@/utils/debug';
+import {buildPath, type Query} from './path';
+
+/**
+ * Asks one of Google's web services for places and ways, with the tenant's key. No answer when nothing can be asked or
+ * read: what these services tell is a help, never a condition.
+ */
+export async function askMaps<Answer>(service: string, query: Query): Promise<Answer | undefined> {
+  const {map_key: key} = selectPreferences(AppStore.getState());
+  const path = buildPath(`/maps/api/${service}/json`, [], {...query, key});
+  try {
+    const response = await fetch((launch.origin ?? buildSettings.mapServices) + path);
+    return (await response.json()) as Answer;
+  } catch {
+    debugLine('maps', {service, failed: true}); // the failure itself may name the address, and the key in it
+    return undefined;
+  }
+}

@@ -1,0 +1,101 @@
+import {BlurView} from 'expo-blur';
+import {LinearGradient} from 'expo-linear-gradient';
+import {Image, Text, View} from 'react-native';
+import {Picture} from '@/components/pictures/Picture';
+import {PressScale} from '@/components/PressScale';
+import {ratingText} from '@/domain/catalogue/rating';
+import type {Vendor} from '@/domain/catalogue/vendor';
+import {hasTimes} from '@/domain/catalogue/vendorView';
+import {Strings} from '@/languages/strings';
+import {fill} from '@/theme/common';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {data?: Partial<Vendor>; onPress?: () => void};
+
+const SIZE = {width: width - moderateScale(32), height: moderateScaleVertical(170)};
+const VEIL = ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.65)'] as const;
+
+/** A vendor's picture across the screen: its name, whether it is open, what people think of it. */
+export function VendorBannerCard({data = {}, onPress}: Props) {
+  const styles = useStyles();
+  const rating = ratingText(data.product_avg_average_rating);
+  const isOpen = hasTimes(data);
+  return (
+    <PressScale onPress={onPress} style={styles.card}>
+      <Picture of={data.banner} {...SIZE} />
+      <LinearGradient colors={VEIL} style={fill} />
+      <View style={[styles.row, styles.top]}>
+        <BlurView intensity={20} tint="dark" style={styles.nameBox}>
+          <Text numberOfLines={1} style={styles.name}>
+            {data.name}
+          </Text>
+        </BlurView>
+        <View style={styles.badge}>
+          <View style={[styles.dot, isOpen ? styles.open : styles.closed]} />
+          <Text style={[styles.status, isOpen ? styles.openText : styles.closedText]}>
+            {isOpen ? Strings.OPEN : Strings.CLOSE}
+          </Text>
+        </View>
+      </View>
+      {rating ? (
+        <View style={styles.rating}>
+          <Image source={ImageMap.starWhite} style={styles.star} resizeMode="contain" />
+          <Text style={styles.ratingText}>{rating}</Text>
+        </View>
+      ) : null}
+    </PressScale>
+  );
+}
+
+const GREEN = '#2E7D32';
+const RED = '#D3302F';
+
+const useStyles = makeStyles(t => ({
+  card: {...SIZE, alignSelf: 'center', borderRadius: moderateScale(12), overflow: 'hidden'},
+  row: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start'},
+  top: {position: 'absolute', top: 10, start: moderateScale(10), end: moderateScale(10)},
+  nameBox: {
+    maxWidth: (width * 2) / 3,
+    flexShrink: 1,
+    minHeight: moderateScale(44),
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(14),
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.85)',
+    borderRadius: moderateScale(8),
+    overflow: 'hidden',
+    backgroundColor: 'rgba(20, 24, 28, 0.4)',
+  },
+  name: {fontFamily: t.fonts.bold, fontSize: textScale(16), color: '#FFFFFF', textAlign: 'center'},
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    minHeight: moderateScale(28),
+    paddingHorizontal: moderateScale(10),
+    borderRadius: moderateScale(14),
+    backgroundColor: '#FFFFFF',
+  },
+  dot: {width: 7, height: 7, borderRadius: 4},
+  open: {backgroundColor: GREEN},
+  closed: {backgroundColor: RED},
+  status: {fontFamily: t.fonts.medium, fontSize: textScale(11)},
+  openText: {color: GREEN},
+  closedText: {color: RED},
+  rating: {
+    position: 'absolute',
+    bottom: 10,
+    end: moderateScale(10),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    minHeight: moderateScale(28),
+    paddingHorizontal: moderateScale(10),
+    borderRadius: moderateScale(14),
+    backgroundColor: '#C75300', // an orange on which white can be read
+  },
+  star: {width: 12, height: 12},
+  ratingText: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: '#FFFFFF'},
+}));

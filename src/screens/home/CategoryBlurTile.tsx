@@ -1,0 +1,62 @@
+import {BlurView} from 'expo-blur';
+import {LinearGradient} from 'expo-linear-gradient';
+import {Text} from 'react-native';
+import {pictureAt} from '@/components/pictures/pictureAt';
+import {ProgressiveImage} from '@/components/pictures/ProgressiveImage';
+import {PressScale} from '@/components/PressScale';
+import type {HomeCategory} from '@/domain/home/records';
+import {pictureUrl} from '@/domain/image';
+import {fill} from '@/theme/common';
+import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {data: HomeCategory; text: string; onPress: () => void};
+
+/** Leaves the picture its colours and the name its contrast. */
+const VEIL = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)'] as const;
+
+/** A category's picture with its name on frosted glass. */
+export function CategoryBlurTile({data: {image}, text, onPress}: Props) {
+  const styles = useStyles();
+  return (
+    <PressScale onPress={onPress} style={styles.tile}>
+      <ProgressiveImage
+        thumbnailUrl={{uri: pictureUrl(image, '60/28')}}
+        originalUrl={{uri: pictureAt(image, width / 2, width / 4)}}
+        containerStyle={fill}
+        style={styles.picture}
+      />
+      <LinearGradient colors={VEIL} style={fill} />
+      <BlurView intensity={20} tint="dark" style={styles.caption}>
+        <Text numberOfLines={1} style={styles.name}>
+          {text}
+        </Text>
+      </BlurView>
+    </PressScale>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  tile: {
+    flex: 1,
+    marginVertical: moderateScaleVertical(4),
+    marginHorizontal: moderateScale(4),
+    borderRadius: moderateScale(12),
+    overflow: 'hidden',
+  },
+  picture: {width: '100%', height: '100%'},
+  caption: {
+    position: 'absolute',
+    bottom: 10,
+    alignSelf: 'center',
+    minWidth: moderateScale(130),
+    maxWidth: '92%',
+    minHeight: moderateScaleVertical(30),
+    paddingHorizontal: moderateScale(12),
+    justifyContent: 'center',
+    borderRadius: moderateScaleVertical(15),
+    overflow: 'hidden',
+    backgroundColor: 'rgba(20, 24, 28, 0.4)',
+  },
+  name: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: '#FFFFFF', textAlign: 'center'},
+}));

@@ -1,0 +1,40 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {LogoTile} from '@/components/cards/LogoTile';
+import {PagedList} from '@/components/lists/PagedList';
+import {ListScreen} from '@/components/ListScreen';
+import {GridSkeleton} from '@/components/skeletons/GridSkeleton';
+import type {Brand} from '@/domain/catalogue/product';
+import {Strings} from '@/languages/strings';
+import {useCategoryRows} from '@/models/useCategoryRows';
+import {openRoute} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/params';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+
+/** The brands of one home category. */
+export function CategoryBrands({route}: StaticScreenProps<RouteParams['categoryBrands']>) {
+  const {bottom} = useSafeAreaInsets();
+  const pages = useCategoryRows<Brand>(route.params.data.id);
+  return (
+    <ListScreen title={Strings.BRANDS}>
+      <PagedList
+        pages={pages}
+        numColumns={3}
+        skeleton={<GridSkeleton isRow listSize={5} height={moderateScale(80)} />}
+        contentContainerStyle={{
+          paddingTop: moderateScale(14),
+          paddingBottom: bottom + moderateScale(20),
+          paddingHorizontal: moderateScale(4),
+        }}
+        renderItem={({item}) => (
+          <View style={styles.cell}>
+            <LogoTile data={item} onPress={() => openRoute('BrandProducts', {data: item})} />
+          </View>
+        )}
+      />
+    </ListScreen>
+  );
+}
+
+const styles = StyleSheet.create({cell: {alignItems: 'center', paddingBottom: moderateScaleVertical(16)}});

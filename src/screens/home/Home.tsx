@@ -1,0 +1,19 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {useHome} from '@/models/home/useHome';
+import type {RouteParams} from '@/navigation/params';
+import {selectLayout} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {dashboardFor} from './dashboards';
+
+/** The first thing anybody sees. */
+export function Home({route}: StaticScreenProps<RouteParams['home']>) {
+  const {Header, Body} = dashboardFor(useAppSelector(selectLayout));
+  const home = useHome(route.params?.details);
+  return (
+    <ScreenWrapper underBar>
+      <Header home={home} />
+      <Body home={home} />
+    </ScreenWrapper>
+  );
+}

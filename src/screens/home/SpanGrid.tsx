@@ -1,0 +1,32 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {width} from '@/theme/sizes';
+
+export type Cell = {
+  id: number;
+  /** How many columns it covers; halves are allowed. */
+  span: number;
+  rowHeight?: number;
+};
+
+type Props<Item extends Cell> = {
+  data: readonly Item[];
+  columns: number;
+  renderItem: (item: Item) => ReactElement;
+};
+
+/** Cells of different widths that flow from line to line. */
+export const SpanGrid = <Item extends Cell>({data, columns, renderItem}: Props<Item>) => (
+  <View style={styles.grid}>
+    {data.map(item => (
+      <View
+        key={item.id}
+        style={{width: `${(100 / columns) * item.span}%`, height: item.rowHeight ?? width / columns}}
+      >
+        {renderItem(item)}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({grid: {flexDirection: 'row', flexWrap: 'wrap'}});
