@@ -24,11 +24,19 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/build.ts'],
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/', '<rootDir>/android/', '<rootDir>/ios/'],
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '<rootDir>/e2e/',
+    '<rootDir>/dist/',
+    '<rootDir>/android/',
+    '<rootDir>/ios/',
+  ],
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
     // Device functions are stand-ins in tests; everything above them is the real thing.
-    '^@/platform/(storage|secure|app)$': '<rootDir>/tools/jest/platform/$1.ts',
+    '^@/platform/(storage|secure|app|keyboard|signIn)$': '<rootDir>/tools/jest/platform/$1.ts',
+    // Pictures come in several sizes; the runner looks for none of these names.
+    '^@/assets/.*\\.png$': '<rootDir>/tools/jest/picture.js',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
 };

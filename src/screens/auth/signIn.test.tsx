@@ -1,0 +1,92 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
+import {Strings} from '@/languages/strings';
+import {navigationRef} from '@/navigation/navigate';
+import {selectSignedIn, selectUser} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+import {openScreen} from '../../../tools/jest/openScreen';
+import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {authScreens} from './screens';
+
+let sandbox: TestSandbox;
+
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await Actions.initApp();
+});
+
+const nova = () =>
+  sandbox.world.accounts.users.find(
+    ({name, tenantCode}) => name === 'Nova Keller' && tenantCode === 'a00001',
+  )!;
+const openRoutes = () =>
+  navigationRef
+    .getRootState()
+    ?.routes.map(({name}) => name)
+    .join();
+
+const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+const press = (label: string) => fireEvent.press(screen.getByRole('button', {name: label}));
+
+const screens = {
+  login: authScreens.Login,
+  signUp: authScreens.Signup,
+  OtpVerfication: authScreens.OtpVerification,
+  verifyAccount: authScreens.VerifyAccount,
+  tabRoutes: () => () => null,
+};
+const open = (name: 'login' | 'signUp') => openScreen(screens, name, undefined);
+
+test.each([
+  {verified: 'e-mail', leads: 'tabRoutes'},
+  {verified: 'phone', leads: 'tabRoutes,verifyAccount'},
+])(
+  'where only the e-mail address must be verified and the $verified is, $leads opens',
+  async ({verified, leads}) => {
+    Object.assign(sandbox.world.tenants[0]!.preferences, {verify_email: 1, verify_phone: 0});
+    Object.assign(nova(), {emailVerified: verified === 'e-mail', phoneVerified: verified === 'phone'});
+    await open('login');
+    type(Strings.YOUR_EMAIL_PHONE, 'nova@example.com');
+    type(Strings.ENTER_PASSWORD, 'secret1');
+    press(Strings.LOGIN_ACCOUNT);
+    await waitFor(() => expect(openRoutes()).toBe(leads));
+  },
+);
+
+test('a phone number signs in by a code, and before it nobody is signed in', async () => {
+  await open('login');
+  type(Strings.YOUR_EMAIL_PHONE, nova().phone);
+  expect(screen.queryByPlaceholderText(Strings.ENTER_PASSWORD)).toBeNull();
+  press(Strings.LOGIN_ACCOUNT);
+  await screen.findByPlaceholderText(Strings.ENTER_OTP);
+  expect(selectUser(AppStore.getState())).toBeUndefined();
+
+  type(Strings.ENTER_OTP, '000000');
+  press(Strings.VERIFY_PHONE);
+  await screen.findByText('This code is not right. Please try again.');
+  expect(screen.getByDisplayValue('000000')).toBeOnTheScreen();
+
+  type(Strings.ENTER_OTP, sandbox.world.accounts.codes.at(-1)!.code);
+  press(Strings.VERIFY_PHONE);
+  await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
+  expect(selectUser(AppStore.getState())?.name).toBe('Nova Keller');
+});
+
+test('a refused sign-up keeps everything that was typed, and says why', async () => {
+  await open('signUp');
+  type(Strings.YOUR_NAME, 'Mia');
+  type(Strings.YOUR_EMAIL, 'mia@example.com');
+  type(Strings.YOUR_PHONE_NUMBER, '079 123-45');
+  press(Strings.SIGNUP_AN_ACCOUNT);
+  await screen.findAllByText(Strings.PLEASE_ENTER_VALID_PHONE_NUMBER);
+
+  type(Strings.YOUR_PHONE_NUMBER, '79 123-45');
+  type(Strings.ENTER_PASSWORD, 'secret1');
+  press(Strings.SIGNUP_AN_ACCOUNT);
+  await screen.findByText(/This e-mail address has an account already/);
+  for (const text of ['Mia', 'mia@example.com', '7912345', 'secret1']) {
+    expect(screen.getByDisplayValue(text)).toBeOnTheScreen();
+  }
+  expect(selectSignedIn(AppStore.getState())).toBe(false);
+});

@@ -1,0 +1,2 @@
+// What a picture is to React Native: a number.
+module.exports = 1;

@@ -1,0 +1,1 @@
+export {ScrollView as KeyboardScroll} from 'react-native';
