@@ -1,0 +1,68 @@
+import {Image, ScrollView, Text, View} from 'react-native';
+import {Tap} from '@/components/Tap';
+import type {PlaceResult} from '@/domain/place/googlePlace';
+import {Strings} from '@/languages/strings';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {
+  /** What a search has found. While there is nothing, the places nearby are offered. */
+  found: readonly PlaceResult[];
+  nearby: readonly PlaceResult[];
+  onPick: (place: PlaceResult) => void;
+};
+
+export function PlaceList({found, nearby, onPick}: Props) {
+  const styles = useStyles();
+  const places = found.length ? found : nearby;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+      <View style={styles.head}>
+        <Image source={ImageMap.starRoundedBackground} style={styles.star} />
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {found.length ? Strings.SEARCHED_RESULTS : Strings.NEARBY_LOCATION}
+        </Text>
+      </View>
+      {places.map((place, i) => (
+        <Tap key={place.place_id ?? i} onPress={() => onPick(place)} style={styles.row}>
+          <Image source={ImageMap.RecentLocationImage} style={styles.icon} />
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={styles.name}>
+              {place.name}
+            </Text>
+            <Text numberOfLines={2} style={styles.address}>
+              {found.length ? place.formatted_address : place.vicinity}
+            </Text>
+          </View>
+        </Tap>
+      ))}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  list: {paddingHorizontal: moderateScale(16), paddingBottom: moderateScaleVertical(24)},
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    minHeight: 52,
+    marginTop: moderateScaleVertical(6),
+  },
+  star: {width: 28, height: 28},
+  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    minHeight: 60,
+    paddingVertical: moderateScaleVertical(8),
+    borderBottomWidth: 1,
+    borderColor: t.border,
+  },
+  icon: {width: 24, height: 24, marginHorizontal: 2},
+  texts: {flex: 1, gap: 2},
+  name: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
+  address: {fontFamily: t.fonts.regular, fontSize: textScale(11), color: t.textSoft},
+}));

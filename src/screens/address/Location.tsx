@@ -1,0 +1,43 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {View} from 'react-native';
+import {BackButton} from '@/components/headers/HeaderIcon';
+import {PlaceList} from '@/components/places/PlaceList';
+import {PlaceSearchInput} from '@/components/places/PlaceSearchInput';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Strings} from '@/languages/strings';
+import type {RouteParams} from '@/navigation/params';
+import {moderateScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useLocationScreen} from './useLocationScreen';
+
+/** Where am I, or where would I like to be served? */
+export function Location({route}: StaticScreenProps<RouteParams['Location']>) {
+  const styles = useStyles();
+  const places = useLocationScreen(route.params);
+  return (
+    <ScreenWrapper>
+      <View style={styles.bar}>
+        <BackButton />
+        <PlaceSearchInput
+          value={places.text}
+          onChangeText={places.type}
+          placeholder={Strings.SEARCH_LOCATION}
+          autoFocus
+          onClear={places.clear}
+          onLocate={places.locate}
+        />
+      </View>
+      <PlaceList found={places.found} nearby={places.nearby} onPick={places.pick} />
+    </ScreenWrapper>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: moderateScale(4),
+    paddingEnd: moderateScale(16),
+    paddingVertical: moderateScale(6),
+  },
+}));

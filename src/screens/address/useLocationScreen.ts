@@ -1,0 +1,60 @@
+import {useEffect, useState} from 'react';
+import {Keyboard} from 'react-native';
+import type {PlaceResult} from '@/domain/place/googlePlace';
+import {Strings} from '@/languages/strings';
+import {readPlace} from '@/models/places/readPlace';
+import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
+import {usePlaceSearch} from '@/models/places/usePlaceSearch';
+import {addressAt, whereIsPhone} from '@/models/whereabouts';
+import {openRoute} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/params';
+import {showAlert} from '@/utils/dialogs';
+import {createLatest} from '@/utils/latest';
+
+type Wish = RouteParams['Location'];
+
+/** Finds a place by text, nearby or under the person's feet, and hands it to the screen that needs one. */
+export function useLocationScreen(wish: Wish) {
+  const [text, setText] = useState('');
+  const nearby = useNearbyPlaces();
+  const {results, search, clear} = usePlaceSearch(nearby.here);
+  const [picks] = useState(createLatest);
+  useEffect(() => picks.drop, [picks]); // who has left is not fetched back by a slow answer
+
+  return {
+    text,
+    found: results,
+    nearby: nearby.places,
+    type(next: string) {
+      setText(next);
+      void search(next);
+    },
+    clear() {
+      setText('');
+      clear();
+    },
+    async pick({place_id, name}: PlaceResult) {
+      Keyboard.dismiss();
+      if (!place_id || !name) return showAlert('', Strings.PLACE_ID_NOT_FOUND, [{text: Strings.OK}]);
+      const isLatest = picks.take();
+      const place = await readPlace(place_id);
+      if (place && isLatest()) handOver(place, wish);
+    },
+    async locate() {
+      Keyboard.dismiss();
+      const isLatest = picks.take();
+      const here = await whereIsPhone({asked: true});
+      const formatted_address = here && (await addressAt(here));
+      if (!here || !isLatest()) return;
+      setText(formatted_address ?? '');
+      handOver({formatted_address, geometry: {location: {lat: here.latitude, lng: here.longitude}}}, wish);
+    },
+  };
+}
+
+function handOver({formatted_address = '', geometry}: PlaceResult, wish: Wish) {
+  if (!geometry) return;
+  const details = {formatted_address, geometry: {location: geometry.location}};
+  if (wish.type === 'Pickup') openRoute('pickupLocation', {details, addressType: wish.addressType});
+  else openRoute('home', {details});
+}
