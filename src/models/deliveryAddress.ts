@@ -5,28 +5,38 @@ import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {selectAddressBook, selectDeliveryAddress, selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
+import {createLatest} from '@/utils/latest';
+
+const reads = createLatest();
 
 /** Book and chosen address are stored together: no screen may ever see one without the other. */
 function keep(book: AddressRecord[], chosen: AddressRecord | null) {
+  reads.drop(); // what was asked before knows less
   Actions.saveAllUserAddress(book);
   Actions.saveAddress(deliveryAddress(book, chosen));
 }
 
 export async function readAddressBook() {
+  const isLatest = reads.take();
   const {data} = await Actions.getAddress();
-  keep(data ?? [], selectDeliveryAddress(AppStore.getState()));
+  if (isLatest()) keep(data ?? [], selectDeliveryAddress(AppStore.getState()));
 }
 
-/** Fees and reach are the back end's business, and it goes by the primary address. */
-export async function deliverTo(address: AddressRecord) {
-  await Actions.setPrimaryAddress([address.id]);
+/** Fees and reach are the back end's business, and it goes by the primary address. Answers what it says to that. */
+export async function deliverTo(address: AddressRecord): Promise<string | undefined> {
+  const {message} = await Actions.setPrimaryAddress([address.id]);
   keep(withPrimary(selectAddressBook(AppStore.getState()), address), address);
+  return message;
 }
 
 /** Adds an address and chooses it, once the book that holds it is here. Answers what the back end says to that. */
 export async function addDeliveryAddress(entry: AddressRequest): Promise<string | undefined> {
   const {data: added, message} = await Actions.addAddress(entry);
-  const {data: book} = await Actions.getAddress();
+  // It is saved, whatever happens next: whoever heard of a failure would add it again.
+  const book = await Actions.getAddress().then(
+    ({data}) => data,
+    () => [...selectAddressBook(AppStore.getState()), added],
+  );
   keep(withPrimary(book ?? [], added), added);
   return message;
 }

@@ -17,6 +17,11 @@ export function useForm<Name extends string>(start: Readonly<Record<Name, string
   return {
     texts,
     change,
+    /** Other texts in place of all that stand there. */
+    fill(next: Readonly<Record<Name, string>>) {
+      setTexts(next);
+      setFault(undefined);
+    },
     /** What is wrong with this field, if anything. */
     fault: (name: Name) => (fault?.field === name ? fault.message : undefined),
 

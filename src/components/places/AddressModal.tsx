@@ -1,0 +1,122 @@
+import {ActivityIndicator, Image, Text, View} from 'react-native';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {Overlay} from '@/components/overlays/Overlay';
+import {Tap} from '@/components/Tap';
+import type {AddressRecord} from '@/domain/place/records';
+import type {AddressRequest} from '@/domain/place/request';
+import {Strings} from '@/languages/strings';
+import {useAddressForm, type AddressFormModel} from '@/models/places/useAddressForm';
+import {KeyboardScroll} from '@/platform/keyboard';
+import {ImageMap} from '@/theme/images';
+import {height, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {AddressTypes} from './AddressTypes';
+import {PlacesAutocompleteField} from './PlacesAutocompleteField';
+
+type Props = {
+  isVisible?: boolean;
+  /** The entry of the address book to change; a new address without one. */
+  updateData?: AddressRecord;
+  onClose: () => void;
+  /** Saves the address and says whether it worked. The sheet stays, with all that was typed, until its owner closes it. */
+  passLocation: (address: AddressRequest) => Promise<boolean>;
+};
+
+export function AddressModal({isVisible = false, updateData, onClose, passLocation}: Props) {
+  const styles = useStyles();
+  const model = useAddressForm({entry: updateData, save: passLocation});
+  const close = () => {
+    model.leave();
+    onClose();
+  };
+  return (
+    <Overlay visible={isVisible} place="bottom" onBack={close}>
+      <View style={styles.sheet}>
+        <View style={styles.head}>
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {Strings.ADD_NEW_ADDRESS}
+          </Text>
+          <HeaderIcon icon={ImageMap.crossB} onPress={close} accessibilityLabel={Strings.CANCEL} />
+        </View>
+        <KeyboardScroll
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.form}
+        >
+          <Fields {...model} />
+        </KeyboardScroll>
+      </View>
+    </Overlay>
+  );
+}
+
+function Fields({form, choosePlace, isLocating, locate, type, setType, isSaving, submit}: AddressFormModel) {
+  const styles = useStyles();
+  return (
+    <>
+      <PlacesAutocompleteField {...form.field('address', 'street')} onPick={choosePlace} />
+      <Tap onPress={locate} disabled={isLocating} style={styles.locate}>
+        {isLocating ? (
+          <ActivityIndicator size="small" color={styles.pin.tintColor} />
+        ) : (
+          <Image source={ImageMap.locationGreen} style={styles.pin} resizeMode="contain" />
+        )}
+        <Text style={styles.link}>{Strings.USECURRENTLOACTION.trim()}</Text>
+      </Tap>
+      <BorderedTextInput {...form.field('street', 'city')} placeholder={Strings.ENTER_STREET} {...words} />
+      <BorderedTextInput {...form.field('city', 'states')} placeholder={Strings.CITY} {...words} />
+      <BorderedTextInput {...form.field('states', 'country')} placeholder={Strings.STATE} {...words} />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <BorderedTextInput {...form.field('country', 'pincode')} placeholder={Strings.COUNTRY} {...words} />
+        </View>
+        <View style={styles.half}>
+          <BorderedTextInput {...form.field('pincode')} placeholder={Strings.PINCODE} inputMode="numeric" />
+        </View>
+      </View>
+      <AddressTypes chosen={type} onChoose={setType} />
+      <GradientButton
+        btnText={Strings.SAVE_ADDRESS}
+        indicator={isSaving}
+        disabled={isSaving}
+        onPress={submit}
+      />
+    </>
+  );
+}
+
+const words = {autoCapitalize: 'words', autoCorrect: false} as const;
+
+const useStyles = makeStyles(t => ({
+  sheet: {
+    height: height * 0.9,
+    flexShrink: 1,
+    borderTopStartRadius: moderateScale(20),
+    borderTopEndRadius: moderateScale(20),
+    backgroundColor: t.surface,
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: moderateScale(20),
+    paddingEnd: moderateScale(8),
+    paddingTop: moderateScaleVertical(10),
+  },
+  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
+  form: {padding: moderateScale(20), paddingBottom: moderateScaleVertical(40)},
+  locate: {
+    flexDirection: 'row',
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 36,
+    marginTop: -12,
+    marginBottom: moderateScaleVertical(10),
+  },
+  pin: {width: 18, height: 18, tintColor: t.accent},
+  link: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent},
+  pair: {flexDirection: 'row', gap: moderateScale(12)},
+  half: {flex: 1},
+}));
