@@ -11,6 +11,7 @@ const tenant = readSettings();
 const forTheApp: BuildSettings = {
   name: tenant.name,
   backEnd: tenant.backEnd,
+  isStaging: tenant.backEnd === tenant.stagingBackEnd,
   shortCode: tenant.shortCode,
   applicationIds: tenant.applicationIds,
   linkScheme: tenant.linkScheme,

@@ -10,6 +10,8 @@ const shape = z.strictObject({
   name: text,
   version: z.string().regex(/^\d+\.\d+\.\d+$/, 'must look like 1.2.3'),
   backEnd: z.url().refine(url => !url.endsWith('/'), 'must not end with a slash'),
+  /** Where the tenant tries things out. A build for it says so in its settings. */
+  stagingBackEnd: z.url().optional(),
   /** The tenant for which this build is made. */
   shortCode: z.string().regex(/^[0-9a-f]{6}$/, 'must be six hexadecimal digits in lower case'),
   applicationIds: perPhone,

@@ -10,6 +10,8 @@ export type BuildSettings = {
   linkScheme: string;
   /** Host of Google's web services; the sandbox stands in for it. */
   mapServices: string;
+  /** The back end is the one on which the tenant tries things out. */
+  isStaging?: boolean;
   twitter?: {consumerKey: string; consumerSecret: string};
 };
 

@@ -8,4 +8,6 @@ export const device: Device = {
   uniqueId: deviceId(),
   applicationId: Application.applicationId ?? '',
   timeZone: timeZone(),
+  version: Application.nativeApplicationVersion ?? '',
+  build: Application.nativeBuildVersion ?? '',
 };

@@ -1,3 +1,4 @@
+import Constants from 'expo-constants';
 import {buildSettings} from '@/config';
 import {launch} from '@/platform/launch';
 import {deviceId, timeZone} from './id';
@@ -8,4 +9,6 @@ export const device: Device = {
   uniqueId: deviceId(),
   applicationId: buildSettings.applicationIds[launch.phone],
   timeZone: timeZone(),
+  version: Constants.expoConfig?.version ?? '',
+  build: 'web',
 };

@@ -4,4 +4,7 @@ export type Device = {
   uniqueId: string;
   applicationId: string;
   timeZone: string;
+  /** Of the app, as its store shows it, and the number of its build. */
+  version: string;
+  build: string;
 };

@@ -1,4 +1,4 @@
-import {Linking} from 'react-native';
+import {Linking, Platform, Share} from 'react-native';
 import type {Links} from './types';
 
 export const links: Links = {
@@ -8,4 +8,6 @@ export const links: Links = {
       () => false,
     ),
   openSettings: () => void Linking.openSettings(),
+  // Android knows texts only. Whoever closes the sheet has shared nothing, and that is no failure.
+  share: url => void Share.share(Platform.OS === 'ios' ? {url} : {message: url}).catch(() => undefined),
 };

@@ -1,3 +1,4 @@
+import {showToast} from '@/utils/messages';
 import type {Links} from './types';
 
 /** Addresses that were opened, newest last: a browser has no dialer, and tests can look here. */
@@ -10,4 +11,9 @@ export const links: Links = {
     return true;
   },
   openSettings: () => void opened.push('settings:'),
+  share(url) {
+    opened.push(url);
+    navigator.clipboard?.writeText(url).catch(() => undefined);
+    showToast(url);
+  },
 };

@@ -1,0 +1,18 @@
+import {Strings} from '@/languages/strings';
+import {permissions} from '@/platform/permissions';
+import {photos} from '@/platform/photos';
+import {pickAction, showAlert} from '@/utils/dialogs';
+
+/** Asks where a picture comes from, and for the camera if need be. Nothing when the person thinks better of it. */
+export async function choosePortrait(): Promise<string | undefined> {
+  const options = [Strings.CAMERA, Strings.GALLERY, Strings.CANCEL];
+  const from = (['camera', 'gallery'] as const)[
+    await pickAction({options, cancelIndex: 2, destructiveIndex: 2})
+  ];
+  if (!from) return undefined;
+  if (from === 'camera' && (await permissions.requestCamera()) !== 'granted') {
+    showAlert(Strings.ALERT, Strings.CAMERA_PERMISSION_DENIED_MSG, [{text: Strings.OK}]);
+    return undefined;
+  }
+  return photos.portrait(from);
+}

@@ -1,0 +1,73 @@
+import {useRef} from 'react';
+import {Image, ScrollView, Text, View} from 'react-native';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {Tap} from '@/components/Tap';
+import {Strings} from '@/languages/strings';
+import {pushRoute} from '@/navigation/navigate';
+import {selectSignedIn} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {useCommonStyles} from '@/theme/common';
+import {mirrored} from '@/theme/direction';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useOnFocus} from '@/utils/useOnFocus';
+import {AccountMenuRow} from './AccountMenuRow';
+import {onLoginLogoutPress} from './loginLogout';
+import {menuRows, type MenuRow} from './menuRows';
+
+export function Account() {
+  const styles = useStyles();
+  const common = useCommonStyles();
+  const isSignedIn = useAppSelector(selectSignedIn);
+  const canChangeCode = useAppSelector(state => Boolean(state.initBoot.shortCodeStatus));
+  const list = useRef<ScrollView>(null);
+  useOnFocus(() => list.current?.scrollTo({y: 0, animated: false}));
+  return (
+    <ScreenWrapper>
+      <HeaderBar
+        centerTitle={Strings.MY_ACCOUNT}
+        noLeftIcon={!canChangeCode}
+        customLeft={() => (
+          <Tap onPress={() => pushRoute('shortCode')} hitSlop={12}>
+            <Text style={styles.code}>{Strings.EDITCODE}</Text>
+          </Tap>
+        )}
+      />
+      <View style={common.headerTopLine} />
+      <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {menuRows.map(row => (
+          <Row key={row.label} {...row} />
+        ))}
+        <Tap onPress={() => void onLoginLogoutPress()} style={styles.door}>
+          <Text style={styles.doorText}>{isSignedIn ? Strings.LOGOUT : Strings.LOGIN}</Text>
+          <Image source={ImageMap.rightBlue} style={[styles.arrow, mirrored]} resizeMode="contain" />
+        </Tap>
+      </ScrollView>
+    </ScreenWrapper>
+  );
+}
+
+function Row({label, icon, isFor, open}: MenuRow) {
+  const isShown = useAppSelector(state => isFor?.(state) ?? true);
+  return isShown ? (
+    <AccountMenuRow iconLeft={ImageMap[icon]} centerHeading={Strings[label]} onPress={open} />
+  ) : null;
+}
+
+const useStyles = makeStyles(t => ({
+  code: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  list: {paddingBottom: moderateScaleVertical(40)},
+  door: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    marginTop: moderateScaleVertical(22),
+    paddingHorizontal: moderateScale(20),
+  },
+  doorText: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.accent},
+  arrow: {width: 16, height: 16, tintColor: t.accent},
+}));

@@ -1,0 +1,36 @@
+import {Image, Text, type ImageSourcePropType} from 'react-native';
+import {Tap} from '@/components/Tap';
+import {mirrored} from '@/theme/direction';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {iconLeft: ImageSourcePropType; centerHeading: string; onPress: () => void};
+
+export function AccountMenuRow({iconLeft, centerHeading, onPress}: Props) {
+  const styles = useStyles();
+  return (
+    <Tap onPress={onPress} dim={0.8} style={styles.row}>
+      <Image source={iconLeft} style={styles.icon} resizeMode="contain" />
+      <Text numberOfLines={1} style={styles.title}>
+        {centerHeading}
+      </Text>
+      <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} resizeMode="contain" />
+    </Tap>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(16),
+    minHeight: moderateScaleVertical(58),
+    marginHorizontal: moderateScale(20),
+    borderBottomWidth: 0.7,
+    borderColor: t.border,
+  },
+  icon: {width: 22, height: 22, tintColor: t.text},
+  title: {flex: 1, fontFamily: t.fonts.regular, fontSize: textScale(14), color: t.text},
+  arrow: {width: 14, height: 14, tintColor: t.textFaint},
+}));

@@ -1,0 +1,84 @@
+import {Image, Switch, Text, View} from 'react-native';
+import {Tap} from '@/components/Tap';
+import {Strings} from '@/languages/strings';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import type {useSettings} from './useSettings';
+
+type Props = Pick<
+  ReturnType<typeof useSettings>,
+  'isDark' | 'chooseAppearance' | 'followsPhone' | 'followPhone'
+>;
+
+/** Light or dark, or as the phone has it. */
+export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}: Props) {
+  const styles = useStyles();
+  const {primary, border, surface} = useTheme();
+  const options = [
+    {dark: false, label: Strings.LIGHT, picture: ImageMap.light},
+    {dark: true, label: Strings.DARK, picture: ImageMap.dark},
+  ];
+  return (
+    <View>
+      <Text style={styles.caption}>{Strings.APPEARANCE}</Text>
+      <View style={styles.panel}>
+        <View style={styles.options} accessibilityRole="radiogroup">
+          {options.map(({dark, label, picture}) => (
+            <Tap
+              key={label}
+              onPress={() => chooseAppearance(dark)}
+              role="radio"
+              aria-checked={dark === isDark}
+              style={styles.option}
+            >
+              <Image source={picture} style={styles.picture} resizeMode="contain" />
+              <Text style={styles.label}>{label}</Text>
+              <Image
+                source={dark === isDark ? ImageMap.radioNewActive : ImageMap.radioNewInActive}
+                style={[styles.open, dark === isDark && styles.marked]}
+              />
+            </Tap>
+          ))}
+        </View>
+        <View style={styles.automatic}>
+          <Text style={styles.text}>{Strings.AUTOMATIC}</Text>
+          <Switch
+            value={followsPhone}
+            onValueChange={followPhone}
+            accessibilityLabel={Strings.AUTOMATIC}
+            trackColor={{true: primary, false: border}}
+            thumbColor={surface}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  caption: {
+    marginBottom: moderateScaleVertical(8),
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(13),
+    color: t.textSoft,
+  },
+  panel: {borderWidth: 1, borderRadius: 13, borderColor: t.border},
+  options: {flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: moderateScaleVertical(20)},
+  option: {alignItems: 'center', gap: 8, minWidth: moderateScale(100)},
+  picture: {width: 66, height: 118},
+  label: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.text},
+  open: {width: 22, height: 22, tintColor: t.textFaint},
+  marked: {tintColor: t.accent},
+  automatic: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 52,
+    marginHorizontal: moderateScale(16),
+    borderTopWidth: 1,
+    borderColor: t.border,
+  },
+  text: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
+}));

@@ -1,0 +1,63 @@
+import {Text, View} from 'react-native';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {PhoneNumberInput} from '@/components/inputs/PhoneNumberInput';
+import {Strings} from '@/languages/strings';
+import {openRoute} from '@/navigation/navigate';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import type {ProfileModel} from './useProfile';
+
+/** The customer's name and how to reach them. */
+export function BasicInfo({user, info, country, saveInfo}: ProfileModel) {
+  const styles = useStyles();
+  return (
+    <>
+      {user?.refferal_code ? (
+        <View style={styles.referral}>
+          <Text style={styles.code}>{`${Strings.YOUR_REFFERAL_CODE.trim()} ${user.refferal_code}`}</Text>
+          <Text role="link" onPress={() => openRoute('sendRefferal')} style={styles.link}>
+            {Strings.SEND_REFFERAL}
+          </Text>
+        </View>
+      ) : null}
+      <BorderedTextInput
+        {...info.field('name', 'email')}
+        placeholder={Strings.YOUR_NAME}
+        autoCapitalize="words"
+        autoComplete="name"
+      />
+      <BorderedTextInput
+        {...info.field('email', 'phoneNumber')}
+        placeholder={Strings.YOUR_EMAIL}
+        inputMode="email"
+        autoComplete="email"
+        autoCorrect={false}
+      />
+      <PhoneNumberInput
+        {...country}
+        phoneNumber={info.texts.phoneNumber}
+        onChangePhone={text => info.change('phoneNumber', text.replace(/\D/g, ''))}
+        placeholder={Strings.YOUR_PHONE_NUMBER}
+        error={info.fault('phoneNumber')}
+        entry={info.entry('phoneNumber')}
+        containerStyle={styles.phone}
+      />
+      <GradientButton btnText={Strings.SAVE_CHANGES} onPress={saveInfo} />
+    </>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  referral: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: moderateScale(12),
+    marginBottom: moderateScaleVertical(14),
+  },
+  code: {fontFamily: t.fonts.regular, fontSize: textScale(12), lineHeight: textScale(20), color: t.text},
+  link: {fontFamily: t.fonts.bold, fontSize: textScale(12), lineHeight: textScale(28), color: t.accent},
+  phone: {marginBottom: 20},
+}));

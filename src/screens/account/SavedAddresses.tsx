@@ -1,0 +1,128 @@
+import {Image, Text, View} from 'react-native';
+import {Tap} from '@/components/Tap';
+import {isSet} from '@/domain/flag';
+import type {AddressRecord} from '@/domain/place/records';
+import {Strings} from '@/languages/strings';
+import type {AddressBookModel} from '@/models/places/useAddressBook';
+import {ImageMap, type Picture} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import type {ProfileModel} from './useProfile';
+
+/** The address book. A tap on an address makes it the one to which orders go. */
+export function SavedAddresses({addresses}: ProfileModel) {
+  const styles = useStyles();
+  return (
+    <>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          {Strings.SAVED_LOCATIONS}
+        </Text>
+        <Tap onPress={addresses.add} hitSlop={12}>
+          <Text style={styles.add}>{Strings.ADD_NEW_ADDRESS}</Text>
+        </Tap>
+      </View>
+      {addresses.book.map(address => (
+        <Entry key={address.id} address={address} book={addresses} />
+      ))}
+    </>
+  );
+}
+
+function Entry({address, book}: {address: AddressRecord; book: AddressBookModel}) {
+  const styles = useStyles();
+  const {accent, danger} = useTheme();
+  const isPrimary = isSet(address.is_primary);
+  return (
+    <View style={styles.entry}>
+      <Tap
+        onPress={() => void book.makePrimary(address)}
+        role="radio"
+        aria-checked={isPrimary}
+        style={styles.row}
+      >
+        <Image
+          source={Number(address.type) === 1 ? ImageMap.home : ImageMap.workInActive}
+          style={styles.kind}
+        />
+        <Text numberOfLines={2} style={styles.address}>
+          {address.address}
+        </Text>
+        {isPrimary ? <Image source={ImageMap.done} style={styles.mark} /> : null}
+      </Tap>
+      <View style={styles.pills}>
+        <Pill
+          icon={ImageMap.editBlue}
+          text={Strings.EDIT}
+          colour={accent}
+          onPress={() => book.edit(address)}
+        />
+        <Pill
+          icon={ImageMap.deleteRed}
+          text={Strings.DELETE}
+          colour={danger}
+          onPress={() => void book.remove(address)}
+        />
+      </View>
+    </View>
+  );
+}
+
+type PillProps = {icon: Picture; text: string; colour: string; onPress: () => void};
+
+function Pill({icon, text, colour, onPress}: PillProps) {
+  const styles = useStyles();
+  return (
+    <Tap onPress={onPress} hitSlop={6} style={styles.pill}>
+      <View style={[styles.shade, {backgroundColor: colour}]} />
+      <Image source={icon} style={[styles.pillIcon, {tintColor: colour}]} resizeMode="contain" />
+      <Text numberOfLines={1} style={[styles.pillText, {color: colour}]}>
+        {text}
+      </Text>
+    </Tap>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: moderateScale(12),
+  },
+  title: {fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.text},
+  add: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  entry: {
+    paddingVertical: moderateScaleVertical(14),
+    borderBottomWidth: 1,
+    borderColor: t.border,
+    gap: moderateScaleVertical(8),
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 40},
+  kind: {width: 20, height: 20, tintColor: t.textSoft},
+  address: {
+    flex: 1,
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(12),
+    lineHeight: textScale(18),
+    color: t.text,
+  },
+  mark: {width: 20, height: 20, tintColor: t.accent},
+  pills: {flexDirection: 'row', gap: moderateScale(10), marginStart: 20 + moderateScale(12)},
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minWidth: width / 4.5,
+    minHeight: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  shade: {position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.12},
+  pillIcon: {width: 14, height: 14},
+  pillText: {fontFamily: t.fonts.medium, fontSize: textScale(11)},
+}));

@@ -1,0 +1,56 @@
+import {ScrollView, Text, View} from 'react-native';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {buildSettings} from '@/config';
+import {Strings} from '@/languages/strings';
+import {device} from '@/platform/device';
+import {LoaderAnimations} from '@/theme/animations';
+import {useCommonStyles} from '@/theme/common';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {Appearance} from './Appearance';
+import {Dropdown} from './Dropdown';
+import {useSettings} from './useSettings';
+
+export function Settings() {
+  const styles = useStyles();
+  const common = useCommonStyles();
+  const settings = useSettings();
+  const {currency, language} = settings;
+  return (
+    <ScreenWrapper isLoadingB={settings.busy} source={LoaderAnimations.loaderOne}>
+      <HeaderBar centerTitle={Strings.SETTINGS} />
+      <View style={common.headerTopLine} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Appearance {...settings} />
+        <Dropdown
+          caption={Strings.CURRENCIES}
+          chosen={currency?.name}
+          options={settings.currencies}
+          onChoose={settings.chooseCurrency}
+        />
+        <Dropdown
+          caption={Strings.LANGUAGES}
+          chosen={language?.nativeName || language?.name}
+          options={settings.languages}
+          onChoose={settings.chooseLanguage}
+        />
+        <Text numberOfLines={2} style={styles.version}>
+          {`App Version ${device.version}(${device.build})${buildSettings.isStaging ? 'S' : ''}`}
+        </Text>
+      </ScrollView>
+    </ScreenWrapper>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  page: {flexGrow: 1, padding: moderateScale(20), gap: moderateScaleVertical(20)},
+  version: {
+    marginTop: 'auto',
+    paddingTop: moderateScaleVertical(20),
+    fontFamily: t.fonts.regular,
+    fontSize: textScale(11),
+    textAlign: 'center',
+    color: t.textFaint,
+  },
+}));

@@ -1,0 +1,104 @@
+import {Actions} from '@/actions/actions';
+import type {UserRecord} from '@/domain/account/user';
+import {Strings} from '@/languages/strings';
+import {choosePortrait} from '@/models/choosePortrait';
+import {useAddressBook} from '@/models/places/useAddressBook';
+import {useBusy} from '@/models/useBusy';
+import {useForm} from '@/models/useForm';
+import {usePhoneCountry} from '@/models/usePhoneCountry';
+import {currentAttempt, keepAttempt} from '@/store/attempt';
+import {selectSignedIn, selectUser} from '@/store/selectors';
+import {AppStore, useAppSelector} from '@/store/store';
+import {showError, showSuccess} from '@/utils/messages';
+
+const noPasswords = {password: '', newPassword: '', confirmPassword: ''};
+
+/** Who the customer is to the shop, and how they change it. The header shows what is saved, the forms what is typed. */
+export function useProfile() {
+  const user = useAppSelector(selectUser);
+  const info = useForm({
+    name: user?.name ?? '',
+    email: user?.email ?? '',
+    phoneNumber: String(user?.phone_number ?? ''),
+  });
+  const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
+  const passwords = useForm(noPasswords);
+  const {busy, run} = useBusy();
+  const addresses = useAddressBook(run);
+
+  return {
+    user,
+    busy,
+    info,
+    country,
+    passwords,
+    addresses,
+
+    saveInfo() {
+      const {name, email, phoneNumber} = info.texts;
+      if (!isSignedIn() || !info.accepts({name, email, phoneNumber})) return;
+      const {callingCode, cca2} = country;
+      void run(async () => {
+        const keep = forThisUser();
+        const {data, message} = await Actions.profileBasicInfo({
+          name,
+          email,
+          phone_number: phoneNumber,
+          country_code: cca2,
+          callingCode,
+        });
+        const {callingCode: dial_code, ...saved} = data;
+        keep({...saved, dial_code: dial_code || callingCode});
+        showSuccess(message);
+      });
+    },
+
+    changePassword() {
+      if (!isSignedIn() || !passwords.accepts(passwords.texts)) return;
+      const {password, newPassword, confirmPassword} = passwords.texts;
+      void run(async () => {
+        const {message} = await Actions.changePassword({
+          current_password: password,
+          new_password: newPassword,
+          confirm_password: confirmPassword,
+        });
+        passwords.fill(noPasswords);
+        showSuccess(message);
+      });
+    },
+
+    async changePicture() {
+      const avatar = user && (await choosePortrait());
+      if (!avatar) return;
+      void run(async () => {
+        const keep = forThisUser();
+        const {data, message} = await Actions.uploadProfileImage({type: 'jpg', avatar});
+        keep({source: data});
+        showSuccess(message);
+      });
+    },
+  };
+}
+
+export type ProfileModel = ReturnType<typeof useProfile>;
+
+/** A session can end while its screen is still open. */
+function isSignedIn(): boolean {
+  const isIn = selectSignedIn(AppStore.getState());
+  if (!isIn) showError(Strings.UNAUTHORIZED_MESSAGE);
+  return isIn;
+}
+
+/** Changes the record of whoever is signed in now. An answer that comes after they have left signs nobody in again. */
+function forThisUser() {
+  const token = selectUser(AppStore.getState())?.auth_token;
+  return (changes: Partial<UserRecord>) => {
+    const user = selectUser(AppStore.getState());
+    if (!user || user.auth_token !== token) return;
+    // A payment under way is kept under the user's e-mail address and phone number: it moves along.
+    const attempt = currentAttempt();
+    if (attempt) keepAttempt(undefined);
+    Actions.updateProfile({...user, ...changes});
+    if (attempt) keepAttempt(attempt);
+  };
+}
