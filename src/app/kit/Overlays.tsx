@@ -1,11 +1,13 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DividerLine} from '@/components/DividerLine';
 import {AnimatedLoaderModal} from '@/components/loaders/AnimatedLoaderModal';
 import {BarLoaderOverlay} from '@/components/loaders/BarLoaderOverlay';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
+import {BottomSheetWrapper} from '@/components/overlays/BottomSheetWrapper';
 import {HeaderModal} from '@/components/overlays/HeaderModal';
 import {Strings} from '@/languages/strings';
 import {useCommonStyles} from '@/theme/common';
@@ -58,6 +60,13 @@ export function Overlays() {
       />
       <AnimatedLoaderModal visible={open === 'loader'} loaderTitle={Strings.LOADING} />
       <BarLoaderOverlay isLoading={open === 'veil'} withModal />
+      <GestureHandlerRootView
+        style={{height: 300, marginTop: 20, overflow: 'hidden', backgroundColor: '#9BC'}}
+      >
+        <BottomSheetWrapper minSnapPoint={80} maxSnapPoint={240} index={1}>
+          {content()}
+        </BottomSheetWrapper>
+      </GestureHandlerRootView>
     </Show>
   );
 }

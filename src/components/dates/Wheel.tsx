@@ -47,7 +47,7 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      accessibilityValue={{text: values[index]}}
+      aria-valuetext={values[index]}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) => {
         const next = index + (nativeEvent.actionName === 'increment' ? 1 : -1);

@@ -1,5 +1,6 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import type {ReactNode, Ref} from 'react';
+import {useTheme} from '@/theme/theme';
 
 type Props = {
   children?: ReactNode;
@@ -21,12 +22,15 @@ export function BottomSheetWrapper({
   enableContentPanningGesture = false,
   sheetRef,
 }: Props) {
+  const {surface, textFaint} = useTheme();
   return (
     <BottomSheet
       ref={sheetRef}
       snapPoints={[minSnapPoint, maxSnapPoint]}
       enableDynamicSizing={false}
       index={index}
+      backgroundStyle={{backgroundColor: surface}}
+      handleIndicatorStyle={{backgroundColor: textFaint}}
       enableContentPanningGesture={enableContentPanningGesture}
     >
       {children}
