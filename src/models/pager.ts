@@ -26,12 +26,14 @@ export function createPager<Row>(
   let loaded = 0;
   let ended = false;
   let takenAt = -Infinity;
+  let waiting: ReturnType<typeof setTimeout> | undefined;
   const latest = createLatest();
 
   const set = (change: Partial<Pages<Row>>) => changed((pages = {...pages, ...change}));
 
   async function restart(load: LoadPage<Row>, before: Partial<Pages<Row>>) {
     const isLatest = latest.take();
+    clearTimeout(waiting);
     set({...before, loadingMore: false, failed: false});
     try {
       const rows = await load(1);
@@ -75,9 +77,15 @@ export function createPager<Row>(
       }
     },
 
-    /** The end of the list came into view. Ignored while a page is under way and shortly after the last one. */
-    async more(load: LoadPage<Row>) {
-      if (pages.first || pages.refreshing || pages.loadingMore || ended || now() - takenAt < PAUSE) return;
+    /**
+     * The end of the list came into view. Ignored while a page is under way. Shortly after the last one it has to wait:
+     * lists tell it only once, and a short page may leave their end in view.
+     */
+    async more(load: LoadPage<Row>): Promise<void> {
+      clearTimeout(waiting);
+      if (pages.first || pages.refreshing || pages.loadingMore || ended) return;
+      const early = takenAt + PAUSE - now();
+      if (early > 0) return void (waiting = setTimeout(() => void this.more(load), early));
       const isLatest = latest.take();
       takenAt = now();
       set({loadingMore: true, failed: false});

@@ -17,6 +17,7 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshing' | 'onRefresh' | 'on
 /** A list of `usePages`: pulled down it asks again, at its end it asks for more. */
 export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list}: Props<Row>) {
   const {accent} = useTheme();
+  const nextFailed = pages.failed && pages.rows.length > 0;
   const withoutRows = pages.failed ? <TryAgain onPress={pages.reset} /> : empty;
   return (
     <List
@@ -25,7 +26,13 @@ export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list
       onRefresh={pages.refresh}
       onEndReached={pages.more}
       ListEmptyComponent={pages.first ? skeleton : withoutRows}
-      ListFooterComponent={pages.loadingMore ? <ActivityIndicator color={accent} style={styles.more} /> : null}
+      ListFooterComponent={
+        pages.loadingMore ? (
+          <ActivityIndicator color={accent} style={styles.more} />
+        ) : nextFailed ? (
+          <TryAgain onPress={pages.more} />
+        ) : null
+      }
       {...list}
     />
   );

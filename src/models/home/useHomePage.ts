@@ -18,9 +18,10 @@ export function useHomePage(mode: ServiceMode, isReady: boolean) {
   const {busy, run} = useBusy();
   const [lost, setLost] = useState<string>();
 
-  async function load() {
-    if (!(await run(() => readHomePage(mode)))) setLost(question);
-  }
+  const load = () =>
+    run(() => readHomePage(mode)).then(isThere => {
+      if (!isThere) setLost(question);
+    });
   const ask = useEffectEvent(load);
   useEffect(() => {
     if (isReady) void ask();

@@ -24,7 +24,7 @@ export function VendorBannerCard({data = {}, onPress}: Props) {
   const isOpen = hasTimes(data);
   return (
     <PressScale onPress={onPress} style={styles.card}>
-      <Picture of={data.banner} {...SIZE} />
+      {data.banner?.image_path ? <Picture of={data.banner} {...SIZE} /> : null}
       <LinearGradient colors={VEIL} style={fill} />
       <View style={[styles.row, styles.top]}>
         <BlurView intensity={20} tint="dark" style={styles.nameBox}>
@@ -53,7 +53,13 @@ const GREEN = '#2E7D32';
 const RED = '#D3302F';
 
 const useStyles = makeStyles(t => ({
-  card: {...SIZE, alignSelf: 'center', borderRadius: moderateScale(12), overflow: 'hidden'},
+  card: {
+    ...SIZE,
+    alignSelf: 'center',
+    borderRadius: moderateScale(12),
+    overflow: 'hidden',
+    backgroundColor: t.primary,
+  },
   row: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start'},
   top: {position: 'absolute', top: 10, start: moderateScale(10), end: moderateScale(10)},
   nameBox: {
