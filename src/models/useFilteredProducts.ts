@@ -29,10 +29,11 @@ export function useFilteredProducts<Answer extends Page>(
   });
   useLoadOnFocus(pages, JSON.stringify(filter.body));
 
+  const {change} = pages; // by itself it is always the same, and so is `wish`: the other rows are not drawn again
   async function wish(product: Product) {
     const inwishlist = await toggleWishlist(product);
     if (inwishlist === undefined) return;
-    pages.change(rows => rows.map(row => (row.id === product.id ? {...row, inwishlist} : row)));
+    change(rows => rows.map(row => (row.id === product.id ? {...row, inwishlist} : row)));
   }
   return {pages, head, filter, wish};
 }

@@ -1,6 +1,7 @@
 import {Image, ScrollView, Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DividerLine} from '@/components/DividerLine';
+import {Html} from '@/components/Html';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
@@ -12,7 +13,6 @@ import {ImageMap} from '@/theme/images';
 import {height, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AddonGroups} from './AddonGroups';
-import {Description} from './Description';
 
 type Props = Parameters<typeof AddonGroups>[0] & {
   productdetail: Product;
@@ -53,7 +53,7 @@ export function AddonSelectionModal({productdetail, isVisible, onClose, onConfir
               <Text numberOfLines={1} style={styles.name}>
                 {text?.title}
               </Text>
-              <Description html={text?.body_html} />
+              <Html html={text?.body_html} />
               <DividerLine lineStyle={styles.rule} />
               <AddonGroups {...groups} />
             </View>

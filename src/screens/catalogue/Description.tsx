@@ -1,5 +1,26 @@
-import {Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {DividerLine} from '@/components/DividerLine';
+import {Html} from '@/components/Html';
+import {Strings} from '@/languages/strings';
+import {useCommonStyles} from '@/theme/common';
+import {moderateScaleVertical} from '@/theme/sizes';
 
+/** What the shop writes about a product, where it writes anything. */
 export function Description({html}: {html: string | null | undefined}) {
-  return html ? <Text>{html}</Text> : null;
+  const common = useCommonStyles();
+  if (!html) return null;
+  return (
+    <View>
+      <Text role="heading" style={[common.mediumFont14Normal, styles.title]}>
+        {Strings.DESCRIPTION}
+      </Text>
+      <Html html={html} />
+      <DividerLine lineStyle={styles.rule} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  title: {marginBottom: moderateScaleVertical(6)},
+  rule: {marginTop: moderateScaleVertical(6), marginBottom: moderateScaleVertical(16)},
+});

@@ -2,7 +2,7 @@ import {useNavigation, type StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {BackButton, HeaderIcon} from '@/components/headers/HeaderIcon';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';

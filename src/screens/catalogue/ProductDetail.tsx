@@ -49,7 +49,7 @@ function Page({opened}: {opened: ProductDetailParams}) {
           <ProductPictures media={shown.product_media} of={shown} onWish={() => void product.wish()} />
           <ProductFacts of={shown} price={product.price} isOutOfStock={product.isOutOfStock} />
           <DividerLine lineStyle={styles.rule} />
-          <Description title={Strings.DESCRIPTION} html={shown.translation?.[0]?.body_html} />
+          <Description html={shown.translation?.[0]?.body_html} />
           <Order product={product} isOnlyShown={Boolean(opened.showAddToCart)} />
           <RelatedProducts products={product.related} />
         </ScrollView>
