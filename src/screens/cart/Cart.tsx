@@ -4,6 +4,7 @@ import {DividerLine} from '@/components/DividerLine';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {Animation} from '@/components/loaders/Animation';
+import {AddressModal} from '@/components/places/AddressModal';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
 import type {CartDetail} from '@/domain/cart/records';
@@ -53,6 +54,7 @@ export function Cart() {
         selectAddress={address.choose}
         selectedAddress={address.address}
       />
+      <AddressModal isVisible={address.isAdding} onClose={address.close} passLocation={address.save} />
     </ScreenWrapper>
   );
 }
