@@ -54,11 +54,11 @@ export const accountActions = {
   signUpApi: signsIn(post<SignupRequest, UserRecord>(E.SIGN_UP_API, ['device'])),
   socailLogin: signsIn((provider: SocialProvider, body: SocialLoginRequest) => socialLogin([provider], body)),
   /** Here only one word means that it went well: with any other the code was refused. */
-  verifyAccount: signsIn(async (body: VerifyAccountRequest) => {
+  async verifyAccount(body: VerifyAccountRequest) {
     const reply = await verify(body);
     if (reply.status !== 'Success') throw new ApiError('refused', reply.message ?? '');
     return reply;
-  }),
+  },
   resendOTP: post<SendTokenRequest>(E.RESEND_OTP, ['code']),
   /** These two say how it went in `success`. */
   forgotApi: post<{email: string}>(E.FORGOT_API, ['code']),

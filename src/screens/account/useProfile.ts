@@ -1,12 +1,11 @@
 import {Actions} from '@/actions/actions';
-import type {UserRecord} from '@/domain/account/user';
 import {Strings} from '@/languages/strings';
 import {choosePortrait} from '@/models/choosePortrait';
+import {forThisUser} from '@/models/forThisUser';
 import {useAddressBook} from '@/models/places/useAddressBook';
 import {useBusy} from '@/models/useBusy';
 import {useForm} from '@/models/useForm';
 import {usePhoneCountry} from '@/models/usePhoneCountry';
-import {currentAttempt, keepAttempt} from '@/store/attempt';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
 import {showError, showSuccess} from '@/utils/messages';
@@ -87,18 +86,4 @@ function isSignedIn(): boolean {
   const isIn = selectSignedIn(AppStore.getState());
   if (!isIn) showError(Strings.UNAUTHORIZED_MESSAGE);
   return isIn;
-}
-
-/** Changes the record of whoever is signed in now. An answer that comes after they have left signs nobody in again. */
-function forThisUser() {
-  const token = selectUser(AppStore.getState())?.auth_token;
-  return (changes: Partial<UserRecord>) => {
-    const user = selectUser(AppStore.getState());
-    if (!user || user.auth_token !== token) return;
-    // A payment under way is kept under the user's e-mail address and phone number: it moves along.
-    const attempt = currentAttempt();
-    if (attempt) keepAttempt(undefined);
-    Actions.updateProfile({...user, ...changes});
-    if (attempt) keepAttempt(attempt);
-  };
 }

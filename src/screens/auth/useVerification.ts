@@ -1,6 +1,7 @@
 import {Actions} from '@/actions/actions';
 import type {SendTokenRequest, VerifyAccountRequest} from '@/domain/account/requests';
 import {missingVerification} from '@/domain/account/verification';
+import {forThisUser} from '@/models/forThisUser';
 import {useBusy} from '@/models/useBusy';
 import {goBack} from '@/navigation/navigate';
 import {selectUser} from '@/store/selectors';
@@ -21,7 +22,9 @@ export function useVerification() {
       }),
     verify: (code: VerifyAccountRequest) =>
       run(async () => {
+        const keep = forThisUser();
         const {data, message} = await Actions.verifyAccount(code);
+        keep(data);
         showSuccess(message);
         if (missingVerification(data).length === 0) goBack();
       }),

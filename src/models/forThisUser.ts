@@ -1,0 +1,19 @@
+import {Actions} from '@/actions/actions';
+import type {UserRecord} from '@/domain/account/user';
+import {currentAttempt, keepAttempt} from '@/store/attempt';
+import {selectUser} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+
+/** Changes the record of whoever is signed in now. An answer that comes after they have left signs nobody in again. */
+export function forThisUser() {
+  const token = selectUser(AppStore.getState())?.auth_token;
+  return (changes: Partial<UserRecord>) => {
+    const user = selectUser(AppStore.getState());
+    if (!user || user.auth_token !== token) return;
+    // A payment under way is kept under the user's e-mail address and phone number: it moves along.
+    const attempt = currentAttempt();
+    if (attempt) keepAttempt(undefined);
+    Actions.updateProfile({...user, ...changes});
+    if (attempt) keepAttempt(attempt);
+  };
+}
