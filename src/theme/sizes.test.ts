@@ -1,9 +1,9 @@
 /** The module measures the window when it is first loaded. */
 function sizesOn(width: number, height: number) {
   jest.resetModules();
-  const {Dimensions} = require('react-native') as typeof import('react-native');
+  const {Dimensions} = jest.requireActual<typeof import('react-native')>('react-native');
   Dimensions.set({window: {width, height, scale: 2, fontScale: 1}});
-  return require('./sizes') as typeof import('./sizes');
+  return jest.requireActual<typeof import('./sizes')>('./sizes');
 }
 
 test.each([

@@ -1,5 +1,7 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import type {ReactNode, Ref} from 'react';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {fill} from '@/theme/common';
 import {useTheme} from '@/theme/theme';
 
 type Props = {
@@ -24,16 +26,18 @@ export function BottomSheetWrapper({
 }: Props) {
   const {surface, textFaint} = useTheme();
   return (
-    <BottomSheet
-      ref={sheetRef}
-      snapPoints={[minSnapPoint, maxSnapPoint]}
-      enableDynamicSizing={false}
-      index={index}
-      backgroundStyle={{backgroundColor: surface}}
-      handleIndicatorStyle={{backgroundColor: textFaint}}
-      enableContentPanningGesture={enableContentPanningGesture}
-    >
-      {children}
-    </BottomSheet>
+    <GestureHandlerRootView style={fill} pointerEvents="box-none">
+      <BottomSheet
+        ref={sheetRef}
+        snapPoints={[minSnapPoint, maxSnapPoint]}
+        enableDynamicSizing={false}
+        index={index}
+        backgroundStyle={{backgroundColor: surface}}
+        handleIndicatorStyle={{backgroundColor: textFaint}}
+        enableContentPanningGesture={enableContentPanningGesture}
+      >
+        {children}
+      </BottomSheet>
+    </GestureHandlerRootView>
   );
 }

@@ -1,6 +1,7 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
 import {use, useEffect, useLayoutEffect, useState, type ReactNode} from 'react';
-import {Animated, Easing, Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native';
+import {Animated, Easing, Keyboard, Pressable, StyleSheet, View} from 'react-native';
+import {AboveKeyboard} from '@/platform/keyboard';
 import {fill} from '@/theme/common';
 import {height} from '@/theme/sizes';
 import {overlays} from './layers';
@@ -79,7 +80,7 @@ function Panel({shown, onBackdropPress, place, motion, backdrop, children}: Pane
   const slide = shown.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
   const grow = shown.interpolate({inputRange: [0, 1], outputRange: [0.94, 1]});
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.panel, place === 'bottom' && styles.bottom]}>
+    <AboveKeyboard style={[styles.panel, place === 'bottom' && styles.bottom]}>
       <Animated.View style={[fill, {backgroundColor: backdrop, opacity: shown}]}>
         <Pressable style={fill} onPress={onBackdropPress} accessible={false} tabIndex={-1} />
       </Animated.View>
@@ -102,7 +103,7 @@ function Panel({shown, onBackdropPress, place, motion, backdrop, children}: Pane
           {children}
         </View>
       </Animated.View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

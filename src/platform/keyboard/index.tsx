@@ -1,6 +1,12 @@
-import {KeyboardAwareScrollView} from 'react-native-keyboard-controller';
-import type {KeyboardScroll as Contract} from './types';
+import {KeyboardAvoidingView, KeyboardAwareScrollView} from 'react-native-keyboard-controller';
+import type * as Contract from './types';
 
 const BELOW_FIELD = 24;
 
-export const KeyboardScroll: Contract = props => <KeyboardAwareScrollView bottomOffset={BELOW_FIELD} {...props} />;
+export const KeyboardScroll: Contract.KeyboardScroll = props => (
+  <KeyboardAwareScrollView bottomOffset={BELOW_FIELD} {...props} />
+);
+
+export const AboveKeyboard: Contract.AboveKeyboard = props => (
+  <KeyboardAvoidingView behavior="padding" {...props} />
+);

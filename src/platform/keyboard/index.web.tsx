@@ -1,5 +1,7 @@
-import {ScrollView} from 'react-native';
-import type {KeyboardScroll as Contract} from './types';
+import {ScrollView, View} from 'react-native';
+import type * as Contract from './types';
 
 /** Browsers move the field in use into view by themselves. */
-export const KeyboardScroll: Contract = props => <ScrollView {...props} />;
+export const KeyboardScroll: Contract.KeyboardScroll = props => <ScrollView {...props} />;
+
+export const AboveKeyboard: Contract.AboveKeyboard = props => <View {...props} />;
