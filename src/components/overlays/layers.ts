@@ -28,9 +28,10 @@ export const overlays = {
     return () => void watchers.delete(watcher);
   },
   draw(layer: Layer) {
-    change(
-      overlays.has(layer.id) ? layers.map(old => (old.id === layer.id ? layer : old)) : [...layers, layer],
-    );
+    const isThere = layers.some(({id, leaving}) => id === layer.id && !leaving);
+    // One that comes back while it was leaving is the newest again.
+    const others = layers.filter(({id}) => id !== layer.id);
+    change(isThere ? layers.map(old => (old.id === layer.id ? layer : old)) : [...others, layer]);
   },
   /** The last picture stays while it moves out, whatever its owner has become meanwhile. */
   leave: (leavingId: number) =>
