@@ -24,7 +24,7 @@ export async function openScreen<Name extends RouteName>(
       <Provider store={AppStore}>
         <Hosts>
           <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-            <Screens rows={[['home', () => () => null], ...rows]} />
+            <Screens rows={screens.home ? rows : [['home', () => () => null], ...rows]} />
           </NavigationContainer>
         </Hosts>
       </Provider>

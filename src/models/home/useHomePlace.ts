@@ -27,7 +27,7 @@ export function useHomePlace(chosen: PlaceDetails | undefined) {
   const isFound = useAppSelector(state => isKnown(selectLocation(state)));
   const book = useBookKey();
   const isChosen = useRef(false);
-  const [isTiring, setTiring] = useState(false);
+  const [isTired, setTired] = useState(false);
 
   async function find() {
     if (byPlace && !isChosen.current) await findPlace(() => !isChosen.current);
@@ -38,17 +38,19 @@ export function useHomePlace(chosen: PlaceDetails | undefined) {
     isChosen.current = true;
     void moveTo(chosen);
   });
-  const look = useEffectEvent(() => void find().then(() => setTiring(true)));
+  const look = useEffectEvent(() => void find().then(() => setTired(true)));
   useEffect(() => take(), [chosen]);
   useEffect(() => {
     if (book !== undefined) look();
   }, [book, byPlace]);
+  const isSettled = !byPlace || isFound || isTired;
   useEffect(() => {
-    const timer = setTimeout(() => setTiring(true), PATIENCE);
+    if (isSettled) return;
+    const timer = setTimeout(() => setTired(true), PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isSettled]);
 
-  return {isSettled: !byPlace || isFound || isTiring, find};
+  return {isSettled, find};
 }
 
 /** The saved places as one text, which changes only when they do. Nothing while a user's book is still to come. */
