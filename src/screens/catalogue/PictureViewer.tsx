@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Carousel} from '@/components/carousel/Carousel';
 import {Overlay} from '@/components/overlays/Overlay';
@@ -28,7 +29,7 @@ function Pages({media, onClose}: Omit<Props, 'isVisible'>) {
   const {top} = useSafeAreaInsets();
   const [page, setPage] = useState(0);
   return (
-    <View style={styles.whole}>
+    <GestureHandlerRootView style={styles.whole}>
       <Carousel
         data={media}
         autoPlay={false}
@@ -42,7 +43,7 @@ function Pages({media, onClose}: Omit<Props, 'isVisible'>) {
         </Tap>
         <Text style={styles.count}>{`${page + 1}/${media.length}`}</Text>
       </View>
-    </View>
+    </GestureHandlerRootView>
   );
 }
 
