@@ -1,7 +1,16 @@
 import {noFilter, sortGroup} from '@/domain/catalogue/filter';
 import type {Example} from '@/navigation/params';
 
+/** A shop with headings of its own, and a category of categories. */
+const large = {id: 17, name: 'Marktkorb'};
+const hall = {id: 214, name: 'Market hall', redirect_to: 'Subcategory'};
+
 export const examples: readonly Example[] = [
+  {open: 'vendor', with: {data: {id: 201, name: 'Restaurants'}}, tenants: [1]},
+  {open: 'VendorDetail', with: {data: {item: large, rootProducts: true}}, tenants: [1]},
+  {open: 'VendorDetail', with: {data: {item: hall}}, tenants: [1]},
+  {open: 'brands', tenants: [1]},
+  {open: 'supermarket', tenants: [1]},
   {
     open: 'productList',
     with: {data: {id: 206, name: 'Dishes of the day'}},

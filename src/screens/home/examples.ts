@@ -1,0 +1,6 @@
+import type {Example} from '@/navigation/params';
+
+export const examples: readonly Example[] = [
+  {open: 'home', tenants: [1, 2, 3, 5, 6, 7]},
+  {open: 'categoryBrands', with: {data: {id: 213, name: 'Brands'}}, tenants: [1]},
+];
