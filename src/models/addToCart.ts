@@ -1,14 +1,12 @@
 import {Actions} from '@/actions/actions';
-import type {ApiResponse} from '@/api/client';
 import {ApiError, errorText} from '@/api/failure';
-import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showError} from '@/utils/messages';
 import {offerToClearCart} from './clearCart';
 
-type Added = ApiResponse<CartCountSummary['data']>;
+type Added = Awaited<ReturnType<typeof Actions.addProductsToCart>>;
 
 /**
  * The one road into the cart. Answers the cart's reply, or nothing when the product did not get in: the person has

@@ -1,23 +1,22 @@
 import {DomainConstants} from '@/domain/constants';
-import type {RouteName} from '@/navigation/routes';
+import type {Target} from '@/domain/home/redirect';
 import type {SearchResult} from './product';
 
-export type SearchTarget = {route: RouteName; data: Record<string, unknown>};
-
 /** Where a hit leads. A category that lists neither vendors nor products belongs to the courier service. */
-export function searchTarget(hit: SearchResult): SearchTarget | undefined {
+export function searchTarget(hit: SearchResult): Target | undefined {
   const {id, dataname: name} = hit;
+  const above = (route: Target['route'], data: object): Target => ({route, params: {data}, push: true});
   switch (hit.response_type) {
     case 'category':
-      if (hit.type?.redirect_to === DomainConstants.VENDOR) return {route: 'vendor', data: {id, name}};
-      if (hit.type?.redirect_to === DomainConstants.PRODUCT) return {route: 'productList', data: {id, name}};
-      return {route: 'delivery', data: hit};
+      if (hit.type?.redirect_to === DomainConstants.VENDOR) return above('vendor', {id, name});
+      if (hit.type?.redirect_to === DomainConstants.PRODUCT) return above('productList', {id, name});
+      return {route: 'delivery', params: {data: hit}};
     case 'brand':
-      return {route: 'BrandProducts', data: {id, name}};
+      return above('BrandProducts', {id, name});
     case 'vendor':
-      return {route: 'productList', data: {id, vendor: true, name}};
+      return above('productList', {id, vendor: true, name});
     case 'product':
-      return {route: 'productDetail', data: {id}};
+      return above('productDetail', {id});
     default:
       return undefined;
   }

@@ -1,21 +1,16 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {Actions} from '@/actions/actions';
-import {HeaderBar} from '@/components/headers/HeaderBar';
+import {ListScreen} from '@/components/ListScreen';
 import {Picture} from '@/components/pictures/Picture';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Bone} from '@/components/skeletons/Bone';
 import {Breathing} from '@/components/skeletons/Breathing';
 import {sortGroup, variantGroups, type FilterBody} from '@/domain/catalogue/filter';
 import type {Brand, Product, VariantSet} from '@/domain/catalogue/product';
 import type {BrandProductsParams} from '@/domain/catalogue/routeData';
 import {DomainConstants} from '@/domain/constants';
-import {Strings} from '@/languages/strings';
 import {useFilteredProducts} from '@/models/useFilteredProducts';
-import {pushRoute} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
-import {useCommonStyles} from '@/theme/common';
-import {useSearchPicture} from '@/theme/searchPicture';
 import {moderateScaleVertical, width} from '@/theme/sizes';
 import {ProductGrid} from './ProductGrid';
 import {SortAndFilter} from './SortAndFilter';
@@ -28,24 +23,17 @@ export function BrandProducts({route}: StaticScreenProps<RouteParams['BrandProdu
 const PICTURE = {width: width - 40, height: width / 3};
 
 function Products({of}: {of: BrandProductsParams}) {
-  const common = useCommonStyles();
   const sort = sortGroup('most_purchased');
   const {pages, head, filter, wish} = useFilteredProducts(
     (body, page) => load(of.id, body, page),
     ({filterVariant}) => [sort, ...variantGroups(filterVariant)],
   );
-  const image = (head.brand ?? of).image;
+  const {name, translation, image} = {...head.brand, ...of};
   return (
-    <ScreenWrapper>
-      <HeaderBar
-        centerTitle={of.name || of.translation?.[0]?.title}
-        rightIcon={useSearchPicture()}
-        rightIconLabel={Strings.SEARCH}
-        onPressRight={() =>
-          pushRoute('SearchProductVendorItem', {data: {type: DomainConstants.BRAND, id: of.id}})
-        }
-      />
-      <View style={common.headerTopLine} />
+    <ListScreen
+      title={name || translation?.[0]?.title}
+      searchIn={{type: DomainConstants.BRAND, id: of.id}}
+    >
       <ProductGrid
         pages={pages}
         wish={wish}
@@ -66,7 +54,7 @@ function Products({of}: {of: BrandProductsParams}) {
           </View>
         }
       />
-    </ScreenWrapper>
+    </ListScreen>
   );
 }
 

@@ -1,5 +1,6 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ProductGridCard} from '@/components/cards/ProductGridCard';
 import {PagedList} from '@/components/lists/PagedList';
 import {ParagraphCardSkeleton} from '@/components/skeletons/ParagraphCardSkeleton';
@@ -17,32 +18,35 @@ type Props = {
 };
 
 /** Products, two in a row. Both a tap on one and its button open it. */
-export const ProductGrid = ({pages, head, wish}: Props) => (
-  <PagedList
-    pages={pages}
-    numColumns={2}
-    contentContainerStyle={styles.list}
-    ListHeaderComponent={head}
-    skeleton={<ParagraphCardSkeleton isRow listSize={3} />}
-    renderItem={({item}) => (
-      <View style={styles.cell}>
-        <ProductGridCard
-          data={item}
-          onPress={() => open(item)}
-          addToCart={() => {
-            haptics.play('rigid');
-            open(item);
-          }}
-          onAddtoWishlist={() => void wish(item)}
-        />
-      </View>
-    )}
-  />
-);
+export function ProductGrid({pages, head, wish}: Props) {
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <PagedList
+      pages={pages}
+      numColumns={2}
+      contentContainerStyle={[styles.list, {paddingBottom: bottom + moderateScaleVertical(24)}]}
+      ListHeaderComponent={head}
+      skeleton={<ParagraphCardSkeleton isRow listSize={3} />}
+      renderItem={({item}) => (
+        <View style={styles.cell}>
+          <ProductGridCard
+            data={item}
+            onPress={() => open(item)}
+            addToCart={() => {
+              haptics.play('rigid');
+              open(item);
+            }}
+            onAddtoWishlist={() => void wish(item)}
+          />
+        </View>
+      )}
+    />
+  );
+}
 
 const open = (product: Product) => pushRoute('productDetail', {data: product});
 
 const styles = StyleSheet.create({
-  list: {paddingHorizontal: moderateScale(10), paddingBottom: moderateScaleVertical(24)},
+  list: {paddingHorizontal: moderateScale(10)},
   cell: {alignItems: 'center', paddingVertical: moderateScaleVertical(7)},
 });

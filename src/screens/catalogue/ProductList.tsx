@@ -1,14 +1,12 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {HeaderBar} from '@/components/headers/HeaderBar';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {ListScreen} from '@/components/ListScreen';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {DomainConstants} from '@/domain/constants';
 import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
-import {useCommonStyles} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
 import {MenuChips} from './MenuChips';
 import {ProductGrid} from './ProductGrid';
@@ -22,18 +20,10 @@ export function ProductList({route}: StaticScreenProps<RouteParams['productList'
 }
 
 function Products({of}: {of: ProductListParams}) {
-  const common = useCommonStyles();
   const {pages, menu, part, openPart, filter, wish} = useProductList(of);
   const type = of.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY;
   return (
-    <ScreenWrapper>
-      <HeaderBar
-        centerTitle={of.name || of.translation?.[0]?.name}
-        rightIcon={ImageMap.search}
-        rightIconLabel={Strings.SEARCH}
-        onPressRight={() => pushRoute('SearchProductVendorItem')}
-      />
-      <View style={common.headerTopLine} />
+    <ListScreen title={of.name || of.translation?.[0]?.name}>
       <ProductGrid
         pages={pages}
         wish={wish}
@@ -57,7 +47,7 @@ function Products({of}: {of: ProductListParams}) {
           </View>
         }
       />
-    </ScreenWrapper>
+    </ListScreen>
   );
 }
 

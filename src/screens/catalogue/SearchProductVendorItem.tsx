@@ -9,7 +9,7 @@ import {Tap} from '@/components/Tap';
 import type {SearchResult} from '@/domain/catalogue/product';
 import {searchTarget} from '@/domain/catalogue/searchTarget';
 import {Strings} from '@/languages/strings';
-import {openRoute, pushRoute} from '@/navigation/navigate';
+import {openTarget} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
 import {LoaderAnimations} from '@/theme/animations';
 import {useCommonStyles} from '@/theme/common';
@@ -51,20 +51,13 @@ export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['
 function Hit({hit}: {hit: SearchResult}) {
   const styles = useStyles();
   return (
-    <Tap onPress={() => open(hit)} style={styles.hit}>
+    <Tap onPress={() => openTarget(searchTarget(hit))} style={styles.hit}>
       <Text numberOfLines={2} style={styles.name}>
         {hit.dataname || hit.title}
       </Text>
       <Image source={ImageMap.sideUpwordArrow} style={[styles.arrow, mirrored]} />
     </Tap>
   );
-}
-
-function open(hit: SearchResult) {
-  const target = searchTarget(hit);
-  if (!target) return;
-  const go = target.route === 'delivery' ? openRoute : pushRoute;
-  go(target.route, {data: target.data} as never);
 }
 
 const useStyles = makeStyles(t => ({
