@@ -1,12 +1,13 @@
-import {Image, type ImageProps, type ImageStyle} from 'expo-image';
-import {Text, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {Text, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Tap} from '@/components/Tap';
+import {RemotePicture} from '@/platform/remotePicture';
 import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
   text?: string;
-  icon?: ImageProps['source'];
+  /** Address of a small picture. */
+  icon?: string;
   isActive?: boolean;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -25,7 +26,7 @@ export function CategoryChip({text, icon, isActive = false, onPress, ...own}: Pr
       accessibilityState={{selected: isActive}}
       style={[styles.chip, own.containerStyle, isActive && styles.chosen]}
     >
-      <Image source={icon} style={[styles.icon, own.imageStyle]} />
+      <RemotePicture source={icon} style={[styles.icon, own.imageStyle]} />
       <Text style={[styles.label, own.textStyle, isActive && [styles.chosenLabel, own.activeStyle]]}>
         {text}
       </Text>

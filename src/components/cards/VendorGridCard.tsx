@@ -1,5 +1,4 @@
-import type {ImageStyle} from 'expo-image';
-import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Image, Text, View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
 import {PressScale} from '@/components/PressScale';
 import {RatingPill} from '@/components/RatingPill';
@@ -10,7 +9,7 @@ import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {ImageMap} from '@/theme/images';
+import {ImageMap, type Picture as Packaged} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
@@ -60,9 +59,9 @@ export function VendorGridCard({data = {}, onPress, extraStyles, fastImageStyle}
             {data.categoriesList}
           </Text>
         ) : null}
-        <View style={[styles.row, styles.way]}>
-          {data.lineOfSightDistance ? <Way vendor={data} /> : <View />}
-          {isNearby ? badge : null}
+        <View style={styles.way}>
+          {data.lineOfSightDistance ? <Way vendor={data} /> : null}
+          {isNearby ? <View style={styles.end}>{badge}</View> : null}
         </View>
       </View>
     </PressScale>
@@ -70,17 +69,24 @@ export function VendorGridCard({data = {}, onPress, extraStyles, fastImageStyle}
 }
 
 function Way({vendor}: {vendor: Partial<Vendor>}) {
-  const styles = useStyles();
-  const {accent} = useTheme();
   const minutes = minutesRange(vendor.timeofLineOfSightDistance);
   return (
-    <View style={styles.facts}>
-      <Image source={ImageMap.location2} tintColor={accent} style={styles.icon} />
-      <Text numberOfLines={1} style={styles.fact}>
-        {vendor.lineOfSightDistance}
+    <>
+      <Fact icon={ImageMap.location2} text={vendor.lineOfSightDistance} />
+      {minutes ? <Fact icon={ImageMap.icTime2} text={`${minutes}${Strings.MINS}`} /> : null}
+    </>
+  );
+}
+
+function Fact({icon, text}: {icon: Packaged; text: string | null | undefined}) {
+  const styles = useStyles();
+  const {accent} = useTheme();
+  return (
+    <View style={styles.fact}>
+      <Image source={icon} tintColor={accent} style={styles.icon} />
+      <Text numberOfLines={1} style={styles.factText}>
+        {text}
       </Text>
-      {minutes ? <Image source={ImageMap.icTime2} tintColor={accent} style={styles.icon} /> : null}
-      {minutes ? <Text style={styles.fact}>{`${minutes}${Strings.MINS}`}</Text> : null}
     </View>
   );
 }
@@ -116,19 +122,18 @@ const useStyles = makeStyles(t => ({
     color: t.textSoft,
   },
   way: {
+    flexDirection: 'row',
     flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: moderateScale(10),
     rowGap: moderateScaleVertical(4),
     marginTop: moderateScaleVertical(8),
     paddingTop: moderateScaleVertical(8),
     borderTopWidth: 1,
     borderTopColor: t.border,
   },
-  facts: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(4)},
+  fact: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(4)},
   icon: {width: moderateScale(12), height: moderateScale(12)},
-  fact: {
-    marginEnd: moderateScale(6),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(10),
-    color: t.textSoft,
-  },
+  factText: {fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textSoft},
+  end: {marginStart: 'auto'},
 }));

@@ -1,12 +1,8 @@
-import type {ReactElement, Ref} from 'react';
-import type {StyleProp, ViewStyle} from 'react-native';
-import {
-  Carousel as Snapping,
-  type CarouselPanGesture,
-  type CarouselRef,
-} from 'react-native-reanimated-carousel';
+import {lazy, Suspense, type ComponentType, type ReactElement, type Ref} from 'react';
+import {View, type StyleProp, type ViewStyle} from 'react-native';
+import type {CarouselRef} from 'react-native-reanimated-carousel';
 
-type Props<Item> = {
+export type CarouselProps<Item> = {
   data: readonly Item[];
   /** The pages take their size from it. */
   style: StyleProp<ViewStyle>;
@@ -17,29 +13,20 @@ type Props<Item> = {
   ref?: Ref<CarouselRef>;
 };
 
-const PAUSE = 3000;
+// A third of the code that the first screen would need is for swiping and turning pages: it may come a moment later.
+const Snapping = lazy(() => import('./SnappingCarousel'));
 
-/** Pages that snap, turn by themselves and start again after the last one. */
-export function Carousel<Item>({data, style, renderItem, onSettle, autoPlay = true, ref}: Props<Item>) {
-  const isMoving = data.length > 1;
+/** Pages that turn by themselves or by a thumb. The first one is there at once, and one alone stays as it is. */
+export function Carousel<Item>(props: CarouselProps<Item>) {
+  const {data, style, renderItem} = props;
+  const first = data[0];
+  if (first === undefined) return null;
+  const still = <View style={style}>{renderItem(first, 0)}</View>;
+  if (data.length === 1) return still;
+  const Pages = Snapping as unknown as ComponentType<CarouselProps<Item>>;
   return (
-    <Snapping
-      ref={ref}
-      data={[...data]}
-      style={style}
-      loop={isMoving}
-      autoplay={isMoving && autoPlay}
-      autoplayInterval={PAUSE}
-      scrollEnabled={isMoving}
-      onSnapToItem={onSettle}
-      onConfigurePanGesture={leaveVerticalSwipes}
-      renderItem={({item, index}) => renderItem(item, index)}
-    />
+    <Suspense fallback={still}>
+      <Pages {...props} />
+    </Suspense>
   );
-}
-
-/** The page behind scrolls up and down under a thumb that lies on a picture. */
-function leaveVerticalSwipes(gesture: CarouselPanGesture) {
-  gesture.config.touchAction = 'pan-y';
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
 }

@@ -1,6 +1,13 @@
-import type {ImageStyle} from 'expo-image';
 import {useState, type ReactNode, type Ref} from 'react';
-import {ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import type {CarouselRef} from 'react-native-reanimated-carousel';
 import {Picture} from '@/components/pictures/Picture';
 import type {ProductMedia} from '@/domain/catalogue/product';

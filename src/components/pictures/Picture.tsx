@@ -1,11 +1,12 @@
-import {Image, type ImageProps} from 'expo-image';
 import {useState} from 'react';
 import type {ImageRef} from '@/domain/image';
+import {RemotePicture} from '@/platform/remotePicture';
+import type {RemotePictureProps} from '@/platform/remotePicture/types';
 import type {Picture as Packaged} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
 import {pictureAt} from './pictureAt';
 
-type Props = Omit<ImageProps, 'source' | 'placeholder' | 'recyclingKey' | 'onError'> & {
+type Props = Omit<RemotePictureProps, 'source' | 'onError'> & {
   /** A picture of the back end, or a whole address. */
   of: ImageRef | string | null | undefined;
   /** The points that it covers on screen. The size asked for follows from them, and nothing jumps when it arrives. */
@@ -20,13 +21,10 @@ export function Picture({of, width, height, fallback, style, ...rest}: Props) {
   const {sunken} = useTheme();
   const [broken, setBroken] = useState<string>();
   const address = typeof of === 'string' ? of : pictureAt(of, width, height);
-  const shown = address && address !== broken ? address : undefined;
   return (
-    <Image
-      transition={150}
+    <RemotePicture
       {...rest}
-      source={shown ?? fallback}
-      recyclingKey={address ?? ''}
+      source={address && address !== broken ? address : fallback}
       onError={() => setBroken(address)}
       style={[{width, height, backgroundColor: sunken}, style]}
     />

@@ -1,9 +1,10 @@
-import {Image, type ImageProps} from 'expo-image';
-import {StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
+import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
+import {RemotePicture} from '@/platform/remotePicture';
+import {fill} from '@/theme/common';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-type Props = Omit<ImageProps, 'source' | 'style' | 'priority'> & {
+type Props = {
   /** Small and first. */
   thumbnailUrl?: {uri?: string};
   originalUrl?: {uri?: string};
@@ -12,26 +13,12 @@ type Props = Omit<ImageProps, 'source' | 'style' | 'priority'> & {
 };
 
 /** A small picture that sharpens. When the large one cannot be loaded, the small one stays. */
-export function ProgressiveImage({thumbnailUrl, originalUrl, style, containerStyle, ...rest}: Props) {
+export function ProgressiveImage({thumbnailUrl, originalUrl, style, containerStyle}: Props) {
   const styles = useStyles();
   return (
     <View style={[styles.ground, containerStyle]}>
-      <Image
-        {...rest}
-        source={thumbnailUrl}
-        recyclingKey={thumbnailUrl?.uri}
-        priority="high"
-        transition={150}
-        style={style}
-      />
-      <Image
-        {...rest}
-        source={originalUrl}
-        recyclingKey={originalUrl?.uri}
-        priority="low"
-        transition={250}
-        style={[StyleSheet.absoluteFill, style]}
-      />
+      <RemotePicture source={thumbnailUrl?.uri} priority="high" style={style} />
+      <RemotePicture source={originalUrl?.uri} priority="low" style={[fill, style]} />
     </View>
   );
 }
