@@ -5,7 +5,13 @@ import {chromium, type Browser, type Page} from 'playwright-core';
 const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
 
 // Without these the browser looks for its maker's servers at every start.
-const args = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--disable-quic', '--no-first-run'];
+const args = [
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--disable-quic',
+  '--no-first-run',
+];
 
 const freePort = () =>
   new Promise<number>((resolve, reject) => {
@@ -46,7 +52,11 @@ export class World {
 
   /** A fresh phone with the app open; `address` is the part after the origin. */
   async phone(address = '/?tenant=1'): Promise<Page> {
-    const context = await this.browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true, locale: 'en-GB'});
+    const context = await this.browser.newContext({
+      viewport: {width: 375, height: 812},
+      hasTouch: true,
+      locale: 'en-GB',
+    });
     const page = await context.newPage();
     page.setDefaultTimeout(20_000);
     await page.goto(this.origin + address);
@@ -64,8 +74,20 @@ export class World {
     return (await response.json()) as Answer;
   }
 
+  /** The back end has been asked for nothing that it does not know. */
+  async nobodyComplains() {
+    const {complaints} = await this.control<{complaints: unknown[]}>('state');
+    if (complaints.length) throw new Error(JSON.stringify(complaints, null, 2));
+  }
+
   async stop() {
     await this.browser.close();
     this.server.kill();
   }
 }
+
+// What a person does on a phone: of two equal things the one on top is meant.
+export const press = (phone: Page, name: string) =>
+  phone.getByRole('button', {name, exact: true}).last().click();
+export const type = (phone: Page, field: string, text: string) =>
+  phone.getByPlaceholder(field, {exact: true}).last().fill(text);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {after, before, test} from 'node:test';
 import type {Page} from 'playwright-core';
-import {World} from './phone';
+import {press, type, World} from './phone';
 
 let world: World;
 before(async () => {
@@ -9,19 +9,12 @@ before(async () => {
 });
 after(() => world.stop());
 
-const press = (phone: Page, name: string) => phone.getByRole('button', {name, exact: true}).last().click();
-const type = (phone: Page, field: string, text: string) => phone.getByPlaceholder(field).last().fill(text);
-
 /** The code that was last sent to this address or number. */
 async function codeFor(receiver: string): Promise<string> {
   const {codes} = await world.control<{codes: {to: string; code: string}[]}>('state');
   const sent = codes.find(({to}) => to === receiver);
   assert.ok(sent, `Nothing was sent to ${receiver}`);
   return sent.code;
-}
-
-async function nobodyComplains() {
-  assert.deepEqual((await world.control<{complaints: unknown[]}>('state')).complaints, []);
 }
 
 /** From the tabs to the landing page, signing out on the way. */
@@ -85,7 +78,7 @@ test('a new customer proves who they are, leaves, and comes back by every way', 
     await phone.getByText('Mia Baumann (mia@example.com)').click();
     await isIn(phone, 'Mia Baumann');
   }
-  await nobodyComplains();
+  await world.nobodyComplains();
 });
 
 test('whatever goes wrong is said, and what was typed stays', async () => {
@@ -123,7 +116,7 @@ test('whatever goes wrong is said, and what was typed stays', async () => {
   await press(phone, 'Verify phone');
   await says('This code has expired. Please ask for a new one.');
   assert.equal(await phone.getByPlaceholder('Enter the code').inputValue(), await codeFor('794567890'));
-  await nobodyComplains();
+  await world.nobodyComplains();
 });
 
 test('a guest changes the language on the way in', async () => {
