@@ -15,7 +15,7 @@ type Props = Pick<
 /** Light or dark, or as the phone has it. */
 export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}: Props) {
   const styles = useStyles();
-  const {primary, border, surface} = useTheme();
+  const {primary, border} = useTheme();
   const options = [
     {dark: false, label: Strings.LIGHT, picture: ImageMap.light},
     {dark: true, label: Strings.DARK, picture: ImageMap.dark},
@@ -49,7 +49,7 @@ export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}
             onValueChange={followPhone}
             accessibilityLabel={Strings.AUTOMATIC}
             trackColor={{true: primary, false: border}}
-            thumbColor={surface}
+            thumbColor="#FFFFFF"
           />
         </View>
       </View>
