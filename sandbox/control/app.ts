@@ -29,6 +29,7 @@ export function controlApp(sandbox: Sandbox, clock: Clock): Hono {
   const app = new Hono();
   app.get('/', c => c.html(readFileSync(PAGE, 'utf8')));
   app.get('/state', c => c.json(state(sandbox, clock)));
+  app.get('/books', c => c.json(books(sandbox)));
 
   const post = <Body extends ZodType>(
     path: string,
@@ -86,6 +87,19 @@ export function controlApp(sandbox: Sandbox, clock: Clock): Hono {
   });
   return app;
 }
+
+/** What was ordered and what was paid, in cents. */
+const books = ({world}: Sandbox) => ({
+  orders: world.books.orders.map(({id, number, paymentOptionId, transactions, bill, tip}) => ({
+    id,
+    number,
+    paymentOptionId,
+    transactions,
+    due: bill.payable + tip,
+  })),
+  payments: world.books.payments.map(({id, state, amount, usedFor}) => ({id, state, amount, usedFor})),
+  discrepancies: auditPayments(world),
+});
 
 function state({world, trouble, complaints}: Sandbox, clock: Clock) {
   const now = world.now();

@@ -1,4 +1,6 @@
 import type {CartDetail} from '@/domain/cart/records';
+import type {Numeric} from '@/domain/flag';
+import type {OrderSummary} from '@/domain/order/records';
 import {cents} from '@/domain/money';
 import {paymentPath} from './path';
 import type {PaymentOption} from './records';
@@ -9,8 +11,8 @@ import type {PaymentOption} from './records';
  */
 export type Attempt = {
   cartId: number;
-  /** Whose goods they are: tells the order that came of it from older ones. */
-  vendorIds: number[];
+  /** How many things of each vendor: tells the order that came of it from older ones. */
+  goods: Record<string, number>;
   option: PaymentOption;
   addressId: number;
   tip: number;
@@ -45,4 +47,25 @@ export function patience({sentAt, option}: Attempt, now: number): number {
   if (sentAt === undefined) return 0;
   const most = paymentPath(option) === 'card' ? 10_000 : 4_000;
   return Math.min(most, Math.max(0, sentAt + most - now));
+}
+
+const sum = (counts: (Numeric | undefined)[]) =>
+  counts.reduce<number>((total, count) => total + Number(count ?? 0), 0);
+
+export const goodsOf = ({products = []}: Pick<CartDetail, 'products'>): Attempt['goods'] =>
+  Object.fromEntries(
+    products.map(group => [group.vendor_id, sum(group.vendor_products.map(line => line.quantity))]),
+  );
+
+/** The newest of these orders, if it holds what was in the cart. Each vendor's part is a row of its own. */
+export function orderMadeOf(
+  {goods}: Pick<Attempt, 'goods'>,
+  rows: readonly OrderSummary[],
+): OrderSummary | undefined {
+  const newest = Math.max(...rows.map(row => row.order_id));
+  const parts = rows.filter(row => row.order_id === newest);
+  const fits = parts.every(
+    part => goods[part.vendor_id] === sum((part.product_details ?? []).map(item => item.qty)),
+  );
+  return fits && parts.length === Object.keys(goods).length ? parts[0] : undefined;
 }

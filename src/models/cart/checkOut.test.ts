@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import {goodsOf} from '@/domain/payment/attempt';
 import {cartChargeQuery} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
@@ -131,7 +132,7 @@ test('a charge of before the restart is waited for, not repeated', async () => {
   const token = selectUser(AppStore.getState())!.auth_token;
   keepAttempt({
     cartId: cart.id,
-    vendorIds: cart.products!.map(group => group.vendor_id),
+    goods: goodsOf(cart),
     option: card,
     addressId,
     tip,

@@ -2,7 +2,15 @@ import {Actions} from '@/actions/actions';
 import {ApiError} from '@/api/failure';
 import type {CartDetail} from '@/domain/cart/records';
 import type {PlaceOrderRequest} from '@/domain/cart/requests';
-import {dueFor, isEmptyCart, outlives, patience, type Attempt} from '@/domain/payment/attempt';
+import {
+  dueFor,
+  goodsOf,
+  isEmptyCart,
+  orderMadeOf,
+  outlives,
+  patience,
+  type Attempt,
+} from '@/domain/payment/attempt';
 import {paymentPath} from '@/domain/payment/path';
 import {cartChargeQuery, cartPageQuery, type CartPayment} from '@/domain/payment/query';
 import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
@@ -74,7 +82,7 @@ async function settle(): Promise<CartNow> {
       await wait(Math.min(left, 1000));
       continue;
     }
-    const placed = cart ? undefined : await orderMadeOf(attempt);
+    const placed = cart ? undefined : await findOrder(attempt);
     if (placed) return {cart, placed: accepted(placed)};
     keepAttempt(unsent(attempt));
     return {cart};
@@ -84,14 +92,10 @@ async function settle(): Promise<CartNow> {
 /** What is left of an attempt whose order was not placed: the payment, if there was one. */
 const unsent = ({sentAt, ...attempt}: Attempt): Attempt | undefined => (attempt.paid ? attempt : undefined);
 
-/** The newest active order, if it is from the same shops. */
-async function orderMadeOf({vendorIds}: Attempt): Promise<PlacedOrder | undefined> {
+async function findOrder(attempt: Attempt): Promise<PlacedOrder | undefined> {
   const {data} = await Actions.getOrderListing({limit: 10, page: 1, type: 'active'});
-  const rows = data?.data ?? [];
-  const newest = Math.max(...rows.map(row => row.order_id));
-  const parts = rows.filter(row => row.order_id === newest);
-  if (!parts[0] || !parts.every(part => vendorIds.includes(Number(part.vendor_id)))) return undefined;
-  return {id: newest, order_number: parts[0].order_number};
+  const row = orderMadeOf(attempt, data?.data ?? []);
+  return row && {id: row.order_id, order_number: row.order_number};
 }
 
 function accepted(order: PlacedOrder): PlacedOrder {
@@ -113,7 +117,7 @@ async function proceed(wish: Wish | undefined): Promise<Outcome | undefined> {
   const {cart, option, addressId, tip, cardToken} = wish;
   const attempt: Attempt = {
     cartId: cart.id,
-    vendorIds: (cart.products ?? []).map(group => Number(group.vendor_id)),
+    goods: goodsOf(cart),
     option,
     addressId,
     tip,
@@ -159,13 +163,13 @@ async function send(attempt: Attempt, call: () => Promise<Reply<PlacedOrder>>): 
     const {data, message} = await call();
     return {placed: accepted(data), message};
   } catch (error) {
-    const kind = error instanceof ApiError ? error.kind : 'offline';
-    if (kind === 'offline' || kind === 'broken') {
-      // Nothing is at work any more where somebody has said that it broke.
-      if (kind === 'broken') keepAttempt({...attempt, sentAt: 0});
-      const {placed} = await settle();
-      if (placed) return {placed};
-    } else keepAttempt(unsent(attempt));
+    if (error instanceof ApiError && error.kind === 'session') throw error; // the note waits for the next sign-in
+    // An answer ends the waiting, but even a no does not prove that nothing was placed: phones send a call again by
+    // themselves when its answer gets lost, and the second one finds an empty cart.
+    const isAnswered = error instanceof ApiError && error.kind !== 'offline';
+    if (isAnswered) keepAttempt({...attempt, sentAt: 0});
+    const now = await settle().catch(() => undefined);
+    if (now?.placed) return {placed: now.placed};
     throw error;
   }
 }

@@ -42,13 +42,16 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
   const attempt = useAttempt();
   const method = attempt?.option ?? params.selectedMethod;
 
+  /** A card's token pays once: another payment asks for the card again. */
+  const dropCard = () => params.tokenInfo && setParams({selectedMethod: undefined, tokenInfo: undefined});
+
   /** On to the order, or to the page where it is paid first. */
   function proceedTo(outcome: Outcome) {
     if ('pageUrl' in outcome) {
       return openRoute('webPayment', {paymentUrl: outcome.pageUrl, paymentTitle: outcome.title});
     }
     const {id, order_number} = outcome.placed;
-    setParams({tokenInfo: undefined});
+    dropCard();
     show(null);
     openRoute('orderSuccess', {data: {orderDetail: {id, order_number}}});
     showSuccess(outcome.message);
@@ -61,8 +64,8 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
     let outcome: Outcome | undefined;
     const isAnswered = await run(async () => {
       outcome = await checkOut(wish ?? undefined).catch((error: unknown) => {
-        // A card's token pays once. Without an answer it may still be good, and asking twice with it costs nothing.
-        if (error instanceof ApiError && error.kind !== 'offline') setParams({tokenInfo: undefined});
+        // Without a clear answer the card's token may still be good, and it never pays twice.
+        if (error instanceof ApiError && error.kind === 'refused') dropCard();
         throw error;
       });
     });

@@ -5,6 +5,7 @@ import {errorText} from '@/api/failure';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
+import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
 import {takesCard} from '@/domain/payment/path';
@@ -36,15 +37,22 @@ export function AllPaymentMethods() {
     if (key) cards.start(key);
   }, [key]);
 
+  const [asked, setAsked] = useState(1);
+  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     Actions.getListOfPaymentMethod(['cart']).then(
       ({data}) => setOptions(data ?? []),
       (error: unknown) => {
-        setOptions([]);
+        setFailed(true);
         showError(errorText(error));
       },
     );
-  }, []);
+  }, [asked]);
+
+  function askAgain() {
+    setFailed(false);
+    setAsked(n => n + 1);
+  }
 
   function toggle(option: PaymentOption) {
     setChosen(option.id === chosen?.id ? null : option);
@@ -68,11 +76,12 @@ export function AllPaymentMethods() {
   }
 
   return (
-    <ScreenWrapper bgColor={styles.ground.backgroundColor} isLoadingB={busy || !options}>
+    <ScreenWrapper bgColor={styles.ground.backgroundColor} isLoadingB={busy || (!options && !hasFailed)}>
       <HeaderBar centerTitle={Strings.PAYMENT} headerStyle={styles.head} />
       <DividerLine />
       <KeyboardAvoidingView behavior="padding" style={styles.fills}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+          {hasFailed ? <TryAgain onPress={askAgain} /> : null}
           {options?.length === 0 ? <Text style={styles.none}>{Strings.NO_PAYMENT_METHOD}</Text> : null}
           {options?.map(option => {
             const isChosen = option.id === chosen?.id;
