@@ -20,7 +20,16 @@ const PAUSE = 1000;
  */
 export function createPager<Row>(
   changed: (pages: Pages<Row>) => void,
-  {now = Date.now, onError}: {now?: () => number; onError?: (error: unknown) => void} = {},
+  {
+    now = Date.now,
+    onError,
+    keyOf,
+  }: {
+    now?: () => number;
+    onError?: (error: unknown) => void;
+    /** For lists that are polled: what tells a row from all others. */
+    keyOf?: (row: Row) => string;
+  } = {},
 ) {
   let pages: Pages<Row> = {rows: [], first: true, refreshing: false, loadingMore: false, failed: false};
   let loaded = 0;
@@ -28,6 +37,16 @@ export function createPager<Row>(
   let takenAt = -Infinity;
   let waiting: ReturnType<typeof setTimeout> | undefined;
   const latest = createLatest();
+  /** What polling has brought so far on its way through the pages, and how many rows there were before. */
+  const noTurn: {pages: number; rows: readonly Row[]; before: number} = {pages: 0, rows: [], before: 0};
+  let turn = noTurn;
+  let edits = 0;
+
+  /** While rows move from page to page, two pages may hold the same one. */
+  function joined(rows: readonly Row[], next: readonly Row[]): readonly Row[] {
+    const known = keyOf && new Set(rows.map(keyOf));
+    return [...rows, ...next.filter(row => !known?.has(keyOf!(row)))];
+  }
 
   const set = (change: Partial<Pages<Row>>) => changed((pages = {...pages, ...change}));
 
@@ -35,6 +54,7 @@ export function createPager<Row>(
     const isLatest = latest.take();
     clearTimeout(waiting);
     set({...before, loadingMore: false, failed: false});
+    turn = noTurn;
     try {
       const rows = await load(1);
       if (!isLatest()) return;
@@ -94,7 +114,7 @@ export function createPager<Row>(
         if (!isLatest()) return;
         ended = rows.length === 0;
         if (!ended) loaded += 1;
-        set({rows: [...pages.rows, ...rows], loadingMore: false});
+        set({rows: joined(pages.rows, rows), loadingMore: false});
       } catch (error) {
         if (!isLatest()) return;
         set({loadingMore: false, failed: true});
@@ -102,8 +122,37 @@ export function createPager<Row>(
       }
     },
 
+    /**
+     * Keeps a list fresh at the price of one page: the loaded ones are asked for in turn, and what a whole turn did not
+     * bring is gone. Serves as the first load too. Fails when no answer comes.
+     */
+    async poll(load: LoadPage<Row>) {
+      if (pages.refreshing || pages.loadingMore) return;
+      const isLatest = latest.take();
+      const [page, editsBefore] = [turn.pages + 1, edits];
+      if (page === 1) turn = {pages: 0, rows: [], before: pages.rows.length};
+      const rows = await load(page).catch((error: unknown) => {
+        if (isLatest() && loaded === 0) set({first: false, failed: true});
+        throw error;
+      });
+      if (!isLatest() || edits !== editsBefore) return;
+
+      const fresh = joined(turn.rows, rows);
+      const shown = joined(fresh, pages.rows);
+      // New rows push old ones off the last page. A list that was there to its end is followed to its new end.
+      const hasGrown = shown.length > fresh.length || fresh.length > turn.before;
+      const isWhole = rows.length === 0 || (page >= loaded && !(ended && hasGrown));
+      if (rows.length === 0) ended = true;
+      const failed = loaded > 0 && pages.failed; // a page that could not be added still waits to be asked for
+      loaded = rows.length ? Math.max(loaded, page) : Math.max(1, page - 1);
+      turn = isWhole ? noTurn : {...turn, pages: page, rows: fresh};
+      set({rows: isWhole ? fresh : shown, first: false, failed});
+    },
+
     /** Changes rows on screen: a heart, a removed line. */
     change(edit: (rows: readonly Row[]) => readonly Row[]) {
+      edits++;
+      turn = noTurn; // what was behind it may have moved to a page that was already read
       set({rows: edit(pages.rows)});
     },
   };

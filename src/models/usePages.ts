@@ -4,7 +4,7 @@ import {showError} from '@/utils/messages';
 import {createPager, type LoadPage, type Pages} from './pager';
 
 /** A paged list for a screen. `load` is the screen's question of this moment. */
-export function usePages<Row>(load: LoadPage<Row>) {
+export function usePages<Row>(load: LoadPage<Row>, {keyOf}: {keyOf?: (row: Row) => string} = {}) {
   const [pages, setPages] = useState<Pages<Row>>({
     rows: [],
     first: true,
@@ -12,13 +12,14 @@ export function usePages<Row>(load: LoadPage<Row>) {
     loadingMore: false,
     failed: false,
   });
-  const [pager] = useState(() => createPager<Row>(setPages, {onError: error => showError(errorText(error))}));
+  const [pager] = useState(() => createPager<Row>(setPages, {keyOf, onError: error => showError(errorText(error))}));
   return {
     ...pages,
     reset: () => pager.reset(load),
     refresh: () => pager.refresh(load),
     update: () => pager.update(load),
     more: () => pager.more(load),
+    poll: () => pager.poll(load),
     change: pager.change,
   };
 }
