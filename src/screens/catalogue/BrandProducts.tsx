@@ -30,10 +30,7 @@ function Products({of}: {of: BrandProductsParams}) {
   );
   const {name, translation, image} = {...head.brand, ...of};
   return (
-    <ListScreen
-      title={name || translation?.[0]?.title}
-      searchIn={{type: DomainConstants.BRAND, id: of.id}}
-    >
+    <ListScreen title={name || translation?.[0]?.title} searchIn={{type: DomainConstants.BRAND, id: of.id}}>
       <ProductGrid
         pages={pages}
         wish={wish}
