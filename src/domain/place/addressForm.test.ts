@@ -1,0 +1,94 @@
+import {addressRequest, draftOf} from './addressForm';
+import {getAddressComponent, type PlaceResult} from './googlePlace';
+import type {AddressRecord} from './records';
+
+const part = (type: string, short_name: string, long_name = short_name) => ({
+  types: ['political', type],
+  short_name,
+  long_name,
+});
+const place: PlaceResult = {
+  formatted_address: 'Rue Haute 5, 1000 Brussels, Belgium',
+  geometry: {location: {lat: 50.84, lng: 4.35}},
+  address_components: [
+    part('street_number', '5'),
+    part('route', 'Rue Haute'),
+    part('locality', 'Brussels'),
+    part('administrative_area_level_1', 'BRU', 'Brussels-Capital'),
+    part('country', 'BE', 'Belgium'),
+    part('postal_code', '1000'),
+  ],
+};
+const work: AddressRecord = {
+  id: 7,
+  address: 'Lindenstrasse 4',
+  street: 'Lindenstrasse',
+  city: 'Zürich',
+  state: 'ZH',
+  pincode: 8001,
+  country: 'Switzerland',
+  country_code: 'CH',
+  phonecode: 41,
+  latitude: '47.37',
+  longitude: '8.54',
+  is_primary: 0,
+  type: 2,
+};
+
+/** What is sent after an entry, or nothing, was opened in the form and a place was chosen there, or none. */
+function sent(entry?: AddressRecord, chosen?: PlaceResult) {
+  const draft = draftOf(entry);
+  if (!chosen) return addressRequest(draft, entry);
+  const {states: state, ...parts} = getAddressComponent(chosen);
+  return addressRequest({...draftOf({...parts, state}), type: draft.type}, entry);
+}
+
+const inBrussels = {
+  address: 'Rue Haute 5, 1000 Brussels, Belgium',
+  street: 'Rue Haute',
+  city: 'Brussels',
+  state: 'BRU',
+  pincode: '1000',
+  country: 'Belgium',
+  country_code: 'BE',
+  phonecode: '32',
+  latitude: 50.84,
+  longitude: 4.35,
+};
+
+test.each([
+  [
+    'a new address is the main one, at home',
+    undefined,
+    place,
+    {...inBrussels, is_primary: 1, address_type: 1},
+  ],
+  [
+    'a workplace stays one, and moves with its country',
+    work,
+    place,
+    {...inBrussels, is_primary: '', address_type: 2},
+  ],
+  [
+    'the main address stays the main one',
+    {...work, is_primary: '1'},
+    undefined,
+    {phonecode: '41', pincode: '8001', latitude: '47.37', is_primary: 1, address_type: 2},
+  ],
+  [
+    'what a place does not know is emptied, not left over from the last one',
+    work,
+    {formatted_address: 'Old Mill', geometry: place.geometry},
+    {
+      address: 'Old Mill',
+      street: '',
+      city: '',
+      state: '',
+      pincode: '',
+      country: '',
+      country_code: '',
+      phonecode: '',
+    },
+  ],
+  ['an address that is only typed lies nowhere yet', undefined, undefined, {latitude: '', longitude: ''}],
+])('%s', (_, entry, chosen, request) => expect(sent(entry, chosen)).toMatchObject(request));
