@@ -4,7 +4,7 @@ import {TipChooser} from '@/components/bill/TipChooser';
 import type {CartDetail} from '@/domain/cart/records';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
-import {useCardStyles} from './cartCards';
+import {useCardStyles} from '@/theme/cards';
 
 /** From the sum of all vendors to what will be charged. */
 export function Bill({cart, model}: {cart: CartDetail; model: CartModel}) {

@@ -77,7 +77,6 @@ function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={styles.page}
     >
-      {checkout.lock ? <Text style={styles.lock}>{checkout.lock}</Text> : null}
       <CartHeader model={model} cart={cart} />
       {cart.products?.map(group => (
         <VendorGroup key={group.vendor_id} group={group} model={model} />
@@ -85,6 +84,7 @@ function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
       <Bill cart={cart} model={model} />
       <PaymentRow method={checkout.method} onPress={checkout.openMethods} />
       <ScheduleRow schedule={model.schedule} onChoose={model.choose} />
+      {checkout.lock ? <Text style={styles.lock}>{checkout.lock}</Text> : null}
       {isSet(cart.deliver_status) ? (
         <IconTextButton
           btnText={Strings.PLACE_ORDER}

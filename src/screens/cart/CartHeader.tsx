@@ -6,11 +6,11 @@ import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
 import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
+import {useCardStyles} from '@/theme/cards';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
 import {pickAction} from '@/utils/dialogs';
-import {useCardStyles} from './cartCards';
 
 type Props = {cart: CartDetail; model: CartModel};
 

@@ -2,9 +2,9 @@ import {Image, Text, View} from 'react-native';
 import {Tap} from '@/components/Tap';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
+import {useCardStyles} from '@/theme/cards';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
-import {useCardStyles} from './cartCards';
 
 /** How it will be paid, and the way to another method. */
 export function PaymentRow({method, onPress}: {method: PaymentOption | undefined; onPress: () => void}) {

@@ -5,9 +5,9 @@ import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {Tap} from '@/components/Tap';
 import type {Schedule} from '@/domain/cart/schedule';
 import {Strings} from '@/languages/strings';
+import {useCardStyles} from '@/theme/cards';
 import {moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useCardStyles} from './cartCards';
 
 type Props = {schedule: Schedule | undefined; onChoose: (schedule: Schedule) => Promise<boolean>};
 
@@ -15,9 +15,9 @@ type Props = {schedule: Schedule | undefined; onChoose: (schedule: Schedule) => 
 export function ScheduleRow({schedule, onChoose}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
-  const [isAsking, setAsking] = useState(false);
   const time = schedule?.type === 'schedule' && schedule.time ? schedule.time : undefined;
-  const [earliest, setEarliest] = useState<Date>();
+  /** While the sheet is open: the earliest time that it offers. */
+  const [earliest, setEarliest] = useState<dayjs.Dayjs>();
 
   const chip = (type: Schedule['type'], text: string, onPress: () => void) => {
     const chosen = schedule?.type === type;
@@ -37,18 +37,15 @@ export function ScheduleRow({schedule, onChoose}: Props) {
       {chip('now', Strings.NOW, () => {
         if (schedule?.type !== 'now') void onChoose({type: 'now'});
       })}
-      {chip('schedule', Strings.SCHEDULE_ORDER, () => {
-        setEarliest(new Date());
-        setAsking(true);
-      })}
+      {chip('schedule', Strings.SCHEDULE_ORDER, () => setEarliest(dayjs()))}
       {time ? <Text style={card.text}>{dayjs(time).format('DD MMM,YYYY HH:mm')}</Text> : null}
       <DateTimeSheet
-        visible={isAsking}
-        date={time ? new Date(time) : null}
-        minimumDate={earliest}
-        onClose={() => setAsking(false)}
+        visible={earliest !== undefined}
+        date={time ? dayjs(time).toDate() : earliest?.add(1, 'hour').toDate()}
+        minimumDate={earliest?.toDate()}
+        onClose={() => setEarliest(undefined)}
         onPick={date => {
-          setAsking(false);
+          setEarliest(undefined);
           void onChoose({type: 'schedule', time: date.toISOString()});
         }}
       />

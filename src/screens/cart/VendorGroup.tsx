@@ -7,10 +7,10 @@ import {Tap} from '@/components/Tap';
 import type {CartVendorGroup} from '@/domain/cart/records';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
+import {useCardStyles} from '@/theme/cards';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
-import {useCardStyles} from './cartCards';
 
 type Props = {group: CartVendorGroup; model: CartModel};
 

@@ -1,7 +1,7 @@
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** The blocks of a cart lie on its grey ground as cards. */
+/** Carts and orders lie on a grey ground as cards. */
 export const useCardStyles = makeStyles(t => ({
   card: {
     padding: moderateScale(14),
