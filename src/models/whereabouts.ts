@@ -1,5 +1,5 @@
 import {errorText} from '@/api/failure';
-import {askMaps} from '@/api/maps';
+import {placesGeoCoding} from '@/api/places';
 import {Strings} from '@/languages/strings';
 import {links} from '@/platform/links';
 import {permissions} from '@/platform/permissions';
@@ -32,10 +32,5 @@ async function leadToSettings() {
 }
 
 /** The address at a point, on one line. */
-export async function addressAt({latitude, longitude}: Point): Promise<string | undefined> {
-  const found = await askMaps<{results?: {formatted_address?: string}[]}>('geocode', {
-    latlng: `${latitude},${longitude}`,
-    language: 'en',
-  });
-  return found?.results?.[0]?.formatted_address;
-}
+export const addressAt = async (point: Point): Promise<string | undefined> =>
+  (await placesGeoCoding(point))?.results?.[0]?.formatted_address;
