@@ -1,7 +1,6 @@
 import {Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
-import {PhoneNumberInput} from '@/components/inputs/PhoneNumberInput';
+import {PersonFields} from '@/components/inputs/PersonFields';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/navigation/navigate';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
@@ -21,28 +20,7 @@ export function BasicInfo({user, info, country, saveInfo}: ProfileModel) {
           </Text>
         </View>
       ) : null}
-      <BorderedTextInput
-        {...info.field('name', 'email')}
-        placeholder={Strings.YOUR_NAME}
-        autoCapitalize="words"
-        autoComplete="name"
-      />
-      <BorderedTextInput
-        {...info.field('email', 'phoneNumber')}
-        placeholder={Strings.YOUR_EMAIL}
-        inputMode="email"
-        autoComplete="email"
-        autoCorrect={false}
-      />
-      <PhoneNumberInput
-        {...country}
-        phoneNumber={info.texts.phoneNumber}
-        onChangePhone={text => info.change('phoneNumber', text.replace(/\D/g, ''))}
-        placeholder={Strings.YOUR_PHONE_NUMBER}
-        error={info.fault('phoneNumber')}
-        entry={info.entry('phoneNumber')}
-        containerStyle={styles.phone}
-      />
+      <PersonFields form={info} country={country} phoneEntry={info.entry('phoneNumber')} />
       <GradientButton btnText={Strings.SAVE_CHANGES} onPress={saveInfo} />
     </>
   );
@@ -59,5 +37,4 @@ const useStyles = makeStyles(t => ({
   },
   code: {fontFamily: t.fonts.regular, fontSize: textScale(12), lineHeight: textScale(20), color: t.text},
   link: {fontFamily: t.fonts.bold, fontSize: textScale(12), lineHeight: textScale(28), color: t.accent},
-  phone: {marginBottom: 20},
 }));

@@ -34,7 +34,7 @@ export function ForgotPassword() {
         returnKeyType="send"
         onSubmitEditing={send}
       />
-      <GradientButton btnText={Strings.FORGOT_PASSWORD} onPress={send} />
+      <GradientButton btnText={Strings.FORGOT_PASSWORD} indicator={busy} onPress={send} />
     </AuthPage>
   );
 }

@@ -16,8 +16,8 @@ import {useLogin} from './useLogin';
 import {useSocialSignIn} from './useSocialSignIn';
 
 export function Login() {
-  const {form, nameField, byPhone, country, busy, run, signIn} = useLogin();
-  const social = useSocialSignIn(run);
+  const {form, nameField, byPhone, country, busy, signIn} = useLogin();
+  const {busy: socialBusy, ...social} = useSocialSignIn();
   const styles = useStyles();
   // The entry and its keyboard stay while the country comes and goes: changing them under the thumb would lose digits.
   const countryOfPhone = (
@@ -29,7 +29,7 @@ export function Login() {
     <AuthPage
       title={Strings.LOGIN_YOUR_ACCOUNT}
       text={Strings.ENTE_REGISTERED_EMAIL}
-      busy={busy}
+      busy={busy || socialBusy}
       foot={
         <LinkLine
           text={Strings.ALREADY_HAVE_AN_ACCOUNT1}
@@ -59,7 +59,7 @@ export function Login() {
       <Tap onPress={() => openRoute('forgotPassword')} hitSlop={hitSlopProp} style={styles.forgot}>
         <Text style={styles.link}>{Strings.FORGOT}</Text>
       </Tap>
-      <GradientButton btnText={Strings.LOGIN_ACCOUNT} onPress={signIn} />
+      <GradientButton btnText={Strings.LOGIN_ACCOUNT} indicator={busy} onPress={signIn} />
       <SocialButtons title={Strings.OR_LOGIN_WITH} {...social} />
     </AuthPage>
   );

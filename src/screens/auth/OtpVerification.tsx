@@ -64,7 +64,12 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
             autoFocus
           />
         </View>
-        <PlainButton btnText={Strings.VERIFY_PHONE} onPress={verify} btnStyle={styles.verify} />
+        <PlainButton
+          btnText={Strings.VERIFY_PHONE}
+          isLoading={busy}
+          onPress={verify}
+          btnStyle={styles.verify}
+        />
       </View>
     </AuthPage>
   );

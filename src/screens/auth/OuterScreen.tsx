@@ -5,7 +5,6 @@ import {PlainButton} from '@/components/buttons/PlainButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {useBusy} from '@/models/useBusy';
 import {openRoute} from '@/navigation/navigate';
 import {device} from '@/platform/device';
 import {selectPreferences} from '@/store/selectors';
@@ -25,8 +24,7 @@ export function OuterScreen() {
   const {home_tag_line} = useAppSelector(selectPreferences);
   const canGoBack = useAppSelector(state => Boolean(state.initBoot.shortCodeStatus));
   const languages = useLanguagePicker();
-  const {busy, run} = useBusy();
-  const social = useSocialSignIn(run, `${device.applicationId.split('.').at(-1)} user`);
+  const {busy, ...social} = useSocialSignIn(`${device.applicationId.split('.').at(-1)} user`);
   const styles = useStyles();
 
   const chip = () => (

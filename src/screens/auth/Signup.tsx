@@ -1,7 +1,7 @@
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
-import {PhoneNumberInput} from '@/components/inputs/PhoneNumberInput';
+import {PersonFields} from '@/components/inputs/PersonFields';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/navigation/navigate';
 import {AuthPage} from './AuthPage';
@@ -23,28 +23,7 @@ export function Signup() {
         />
       }
     >
-      <BorderedTextInput
-        {...form.field('name', 'email')}
-        placeholder={Strings.YOUR_NAME}
-        autoCapitalize="words"
-        autoComplete="name"
-      />
-      <BorderedTextInput
-        {...form.field('email', 'phoneNumber')}
-        placeholder={Strings.YOUR_EMAIL}
-        inputMode="email"
-        autoComplete="email"
-        autoCorrect={false}
-      />
-      <PhoneNumberInput
-        {...country}
-        phoneNumber={form.texts.phoneNumber}
-        onChangePhone={text => form.change('phoneNumber', text.replace(/\D/g, ''))}
-        placeholder={Strings.YOUR_PHONE_NUMBER}
-        error={form.fault('phoneNumber')}
-        entry={form.entry('phoneNumber', 'password')}
-        containerStyle={fieldGap}
-      />
+      <PersonFields form={form} country={country} phoneEntry={form.entry('phoneNumber', 'password')} />
       <PasswordInput
         {...form.field('password', 'referralCode')}
         placeholder={Strings.ENTER_PASSWORD}
@@ -57,9 +36,7 @@ export function Signup() {
         returnKeyType="go"
         onSubmitEditing={signUp}
       />
-      <GradientButton btnText={Strings.SIGNUP_AN_ACCOUNT} onPress={signUp} />
+      <GradientButton btnText={Strings.SIGNUP_AN_ACCOUNT} indicator={busy} onPress={signUp} />
     </AuthPage>
   );
 }
-
-const fieldGap = {marginBottom: 20};

@@ -7,7 +7,7 @@ import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import type {useSocialSignIn} from './useSocialSignIn';
 
-type Props = ReturnType<typeof useSocialSignIn> & {
+type Props = Omit<ReturnType<typeof useSocialSignIn>, 'busy'> & {
   /** Introduces the buttons. */
   title: string;
 };

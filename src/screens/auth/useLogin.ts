@@ -21,7 +21,6 @@ export function useLogin() {
     byPhone,
     country,
     busy,
-    run,
     nameField: {
       ...form.field(byPhone ? 'phoneNumber' : 'email', 'password'),
       onChangeText(text: string) {

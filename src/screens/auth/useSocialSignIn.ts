@@ -4,7 +4,7 @@ import {socialLoginRequest} from '@/domain/account/socialLogin';
 import {isSet} from '@/domain/flag';
 import type {TenantPreferences} from '@/domain/tenant/settings';
 import type {StringKey} from '@/languages/en';
-import type {useBusy} from '@/models/useBusy';
+import {useBusy} from '@/models/useBusy';
 import {device} from '@/platform/device';
 import {SocialSignIn} from '@/platform/signIn';
 import {selectPreferences} from '@/store/selectors';
@@ -45,10 +45,12 @@ const providers: readonly Provider[] = [
 ];
 
 /** Signing in with an account that the person has elsewhere. `nameless` names who has no name there. */
-export function useSocialSignIn(run: ReturnType<typeof useBusy>['run'], nameless?: string) {
+export function useSocialSignIn(nameless?: string) {
+  const {busy, run} = useBusy();
   const preferences = useAppSelector(selectPreferences);
   const offered = providers.filter(({flag}) => isSet(preferences[flag]));
   return {
+    busy,
     isOffered: offered.length > 0,
     providers: offered.filter(({exists}) => exists?.() ?? true),
     signIn: ({name, ask}: Provider) =>
