@@ -31,7 +31,7 @@ export function BlockSkeleton({
   const column = (key: number) => (
     <View key={key} style={[own.containerStyle, {width: cardWidth}]}>
       {Array.from({length: listSize}, (_, item) => (
-        <View key={item} style={own.rowContainerstyle}>
+        <View key={item} style={[bars.length > 0 && styles.item, own.rowContainerstyle]}>
           {height ? <Bone height={height} style={styles.picture} /> : null}
           {bars.map((bar, i) => (
             <Bone key={i} width={bar.width} height={bar.height} style={[styles.bar, bar.style]} />
@@ -50,6 +50,7 @@ export function BlockSkeleton({
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
+  item: {marginBottom: 8},
   picture: {marginBottom: 10},
   bar: {marginVertical: 5},
 });
