@@ -1,4 +1,5 @@
-import {ScrollView, Text, TextInput, View} from 'react-native';
+import {ScrollView, Text, View} from 'react-native';
+import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Tap} from '@/components/Tap';
 import {isChosen, type Tip, type TipOffer} from '@/domain/cart/tip';
 import {money} from '@/domain/money';
@@ -42,7 +43,7 @@ export function TipChooser({offers, tip, onTap, onType}: Props) {
         {chip('custom', Strings.CUSTOM)}
       </ScrollView>
       {isOwn ? (
-        <TextInput
+        <BorderedTextInput
           autoFocus={tip.amount === ''}
           value={String(tip.amount)}
           onChangeText={onType}
@@ -50,9 +51,8 @@ export function TipChooser({offers, tip, onTap, onType}: Props) {
           inputMode="decimal"
           returnKeyType="done"
           placeholder={Strings.ENTER_CUSTOM_AMOUNT}
-          placeholderTextColor={styles.hint.color}
-          aria-label={Strings.ENTER_CUSTOM_AMOUNT}
-          style={styles.field}
+          accessibilityLabel={Strings.ENTER_CUSTOM_AMOUNT}
+          marginBottom={8}
         />
       ) : null}
     </View>
@@ -77,16 +77,4 @@ const useStyles = makeStyles(t => ({
   value: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent, textAlign: 'center'},
   label: {fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textSoft},
   onChosen: {color: t.onPrimary},
-  hint: {color: t.textFaint},
-  field: {
-    height: 44,
-    marginBottom: moderateScaleVertical(8),
-    paddingHorizontal: moderateScale(12),
-    borderWidth: 1,
-    borderColor: t.border,
-    borderRadius: 10,
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(13),
-    color: t.text,
-  },
 }));

@@ -24,9 +24,10 @@ export const addDays = (date: Date, days: number) =>
 export const daysBetween = (from: Date, to: Date) =>
   Math.round((startOfDay(to).getTime() - startOfDay(from).getTime()) / 86_400_000);
 
-/** The moment itself, or the next whole step after the earliest one. */
+/** The moment as the wheels show it, or the next whole step after the earliest one. */
 export function notBefore(date: Date, earliest: Date | undefined, minutes: number): Date {
-  if (!earliest || date >= earliest) return date;
   const step = minutes * 60_000;
-  return new Date(Math.ceil(earliest.getTime() / step) * step);
+  const shown = Math.floor(date.getTime() / step) * step;
+  const isEarly = earliest !== undefined && shown < earliest.getTime();
+  return new Date(isEarly ? Math.ceil(earliest.getTime() / step) * step : shown);
 }
