@@ -1,12 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {
-  Animated,
-  Platform,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import {Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 
 const DURATION = 150;
 const PRESSED = 0.95;
@@ -15,7 +8,7 @@ const PRESSED = 0.95;
 export function usePressScale() {
   const [scale] = useState(() => new Animated.Value(1));
   const to = (toValue: number) =>
-    Animated.timing(scale, {toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web'}).start();
+    Animated.timing(scale, {toValue, duration: DURATION, useNativeDriver: true}).start();
   return {
     style: {transform: [{scale}]},
     handlers: {onPressIn: () => to(PRESSED), onPressOut: () => to(1)},
@@ -33,7 +26,12 @@ type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut' | 'childr
 export function PressScale({style, children, ...pressable}: Props) {
   const scale = usePressScale();
   return (
-    <AnimatedPressable accessibilityRole="button" {...pressable} {...scale.handlers} style={[style, scale.style]}>
+    <AnimatedPressable
+      accessibilityRole="button"
+      {...pressable}
+      {...scale.handlers}
+      style={[style, scale.style]}
+    >
       {children}
     </AnimatedPressable>
   );

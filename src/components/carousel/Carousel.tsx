@@ -1,17 +1,6 @@
-import {lazy, Suspense, type ComponentType, type ReactElement, type Ref} from 'react';
-import {View, type StyleProp, type ViewStyle} from 'react-native';
-import type {CarouselRef} from 'react-native-reanimated-carousel';
-
-export type CarouselProps<Item> = {
-  data: readonly Item[];
-  /** The pages take their size from it. */
-  style: StyleProp<ViewStyle>;
-  renderItem: (item: Item, index: number) => ReactElement;
-  /** The page that came to rest. */
-  onSettle?: (index: number) => void;
-  autoPlay?: boolean;
-  ref?: Ref<CarouselRef>;
-};
+import {lazy, Suspense, type ComponentType} from 'react';
+import {View} from 'react-native';
+import type {CarouselProps} from './types';
 
 // A third of the code that the first screen would need is for swiping and turning pages: it may come a moment later.
 const Snapping = lazy(() => import('./SnappingCarousel'));

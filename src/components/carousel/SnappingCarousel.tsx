@@ -1,7 +1,7 @@
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Carousel as Snapping, type CarouselPanGesture} from 'react-native-reanimated-carousel';
 import {useInFront} from '@/utils/useInFront';
-import type {CarouselProps} from './Carousel';
+import type {CarouselProps} from './types';
 
 const PAUSE = 3000;
 const whole = {width: '100%', height: '100%'} as const;
