@@ -63,8 +63,7 @@ test('a new customer proves who they are, leaves, and comes back by every way', 
   await leave(phone);
   await press(phone, 'Login');
   // Typed in haste: the field changes under the first digit.
-  await phone.getByPlaceholder('Your e-mail or phone number').pressSequentially('785551122');
-  await press(phone, 'LOGIN');
+  await phone.getByPlaceholder('Your e-mail or phone number').pressSequentially('785551122\n');
   await phone.getByPlaceholder('Enter the code').waitFor();
   await type(phone, 'Enter the code', await codeFor('785551122'));
   await press(phone, 'Verify phone');

@@ -64,5 +64,5 @@ const useStyles = makeStyles(t => ({
   },
   next: {borderColor: t.accent},
   digit: {fontFamily: t.fonts.bold, fontSize: textScale(18), color: t.text},
-  entry: {...fill, opacity: 0.01},
+  entry: {...fill, opacity: 0.02, color: 'transparent'},
 }));

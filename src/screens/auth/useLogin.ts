@@ -16,29 +16,25 @@ export function useLogin() {
   const {email, phoneNumber, password} = form.texts;
   const byPhone = phoneNumber !== '';
 
-  return {
-    form,
-    byPhone,
-    country,
-    busy,
-    nameField: {
-      ...form.field(byPhone ? 'phoneNumber' : 'email', 'password'),
-      onChangeText(text: string) {
-        form.change('phoneNumber', isPhone(text) ? text : '');
-        if (!isPhone(text)) form.change('email', text);
-      },
-    },
+  const signIn = () => {
+    if (!form.accepts(byPhone ? {phoneNumber} : {email, password})) return;
+    const name = byPhone
+      ? {username: phoneNumber, dialCode: country.callingCode, countryData: country.cca2}
+      : {username: email, dialCode: '', countryData: ''};
+    void run(async () => {
+      const {data} = await Actions.loginUsername({...name, password, ...thisPhone()});
+      if (data?.auth_token) comeIn(data);
+      else if (data && 'is_phone' in data && data.is_phone) openRoute('OtpVerfication', name);
+    });
+  };
 
-    signIn() {
-      if (!form.accepts(byPhone ? {phoneNumber} : {email, password})) return;
-      const name = byPhone
-        ? {username: phoneNumber, dialCode: country.callingCode, countryData: country.cca2}
-        : {username: email, dialCode: '', countryData: ''};
-      void run(async () => {
-        const {data} = await Actions.loginUsername({...name, password, ...thisPhone()});
-        if (data?.auth_token) comeIn(data);
-        else if (data && 'is_phone' in data && data.is_phone) openRoute('OtpVerfication', name);
-      });
+  const nameField = {
+    ...(byPhone ? {...form.field('phoneNumber'), onSubmitEditing: signIn} : form.field('email', 'password')),
+    onChangeText(text: string) {
+      form.change('phoneNumber', isPhone(text) ? text : '');
+      if (!isPhone(text)) form.change('email', text);
     },
   };
+
+  return {form, nameField, byPhone, country, busy, signIn};
 }
