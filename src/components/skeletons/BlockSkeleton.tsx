@@ -29,7 +29,7 @@ export function BlockSkeleton({
   ...own
 }: BlockSkeletonProps) {
   const column = (key: number) => (
-    <View key={key} style={[own.containerStyle, {width: cardWidth}]}>
+    <View key={key} style={[own.containerStyle, styles.column, {width: cardWidth}]}>
       {Array.from({length: listSize}, (_, item) => (
         <View key={item} style={[bars.length > 0 && styles.item, own.rowContainerstyle]}>
           {height ? <Bone height={height} style={styles.picture} /> : null}
@@ -49,7 +49,8 @@ export function BlockSkeleton({
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
+  row: {flexDirection: 'row', justifyContent: 'space-between', gap: 8},
+  column: {flexShrink: 1}, // lists have margins of their own
   item: {marginBottom: 8},
   picture: {marginBottom: 10},
   bar: {marginVertical: 5},

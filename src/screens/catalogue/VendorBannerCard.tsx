@@ -3,6 +3,8 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {Image, Text, View} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
 import {PressScale} from '@/components/PressScale';
+import {Bone} from '@/components/skeletons/Bone';
+import {Breathing} from '@/components/skeletons/Breathing';
 import {ratingText} from '@/domain/catalogue/rating';
 import type {Vendor} from '@/domain/catalogue/vendor';
 import {hasTimes} from '@/domain/catalogue/vendorView';
@@ -15,7 +17,18 @@ import {makeStyles} from '@/theme/styles';
 type Props = {data?: Partial<Vendor>; onPress?: () => void};
 
 const SIZE = {width: width - moderateScale(32), height: moderateScaleVertical(170)};
+const RADIUS = moderateScale(12);
 const VEIL = ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.65)'] as const;
+
+/** One screenful of cards to come. */
+export const VendorBannerSkeleton = () => (
+  <Breathing style={skeleton}>
+    {[1, 2, 3, 4].map(card => (
+      <Bone key={card} {...SIZE} radius={RADIUS} />
+    ))}
+  </Breathing>
+);
+const skeleton = {alignItems: 'center', gap: moderateScale(10)} as const;
 
 /** A vendor's picture across the screen: its name, whether it is open, what people think of it. */
 export function VendorBannerCard({data = {}, onPress}: Props) {
@@ -56,7 +69,7 @@ const useStyles = makeStyles(t => ({
   card: {
     ...SIZE,
     alignSelf: 'center',
-    borderRadius: moderateScale(12),
+    borderRadius: RADIUS,
     overflow: 'hidden',
     backgroundColor: t.primary,
   },

@@ -11,7 +11,7 @@ import {useCategoryRows} from '@/models/useCategoryRows';
 import {openTarget} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
 import {moderateScale} from '@/theme/sizes';
-import {VendorBannerCard} from './VendorBannerCard';
+import {VendorBannerCard, VendorBannerSkeleton} from './VendorBannerCard';
 
 /** An open screen may be sent to another category. */
 export function Vendors({route}: StaticScreenProps<RouteParams['vendor']>) {
@@ -26,7 +26,7 @@ function VendorsOf({category}: {category: VendorListParams}) {
     <ListScreen title={category.name}>
       <PagedList
         pages={pages}
-        skeleton={<AnimatedListPlaceholder isLoading />}
+        skeleton={<VendorBannerSkeleton />}
         empty={<AnimatedListPlaceholder />}
         contentContainerStyle={{paddingTop: moderateScale(16), paddingBottom: bottom + moderateScale(20)}}
         ItemSeparatorComponent={Gap}
