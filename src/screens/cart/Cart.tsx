@@ -11,6 +11,7 @@ import type {CartDetail} from '@/domain/cart/records';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {useCart, type CartModel, type CartOptions} from '@/models/cart/useCart';
+import {KeyboardScroll} from '@/platform/keyboard';
 import {LoaderAnimations} from '@/theme/animations';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -70,11 +71,10 @@ function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
   const styles = useStyles();
   const {checkout} = model;
   return (
-    <ScrollView
+    <KeyboardScroll
       refreshControl={usePull(model)}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
       contentContainerStyle={styles.page}
     >
       <CartHeader model={model} cart={cart} />
@@ -92,7 +92,7 @@ function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
           borderRadius={13}
         />
       ) : null}
-    </ScrollView>
+    </KeyboardScroll>
   );
 }
 

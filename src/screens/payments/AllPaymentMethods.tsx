@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Image, Keyboard, KeyboardAvoidingView, ScrollView, Text, View} from 'react-native';
+import {Image, Keyboard, ScrollView, Text, View} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {errorText} from '@/api/failure';
 import {GradientButton} from '@/components/buttons/GradientButton';
@@ -16,6 +16,7 @@ import {useBusy} from '@/models/useBusy';
 import {openRoute} from '@/navigation/navigate';
 import {cards} from '@/platform/cards';
 import type {CardDetails} from '@/platform/cards/types';
+import {AboveKeyboard} from '@/platform/keyboard';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
@@ -79,7 +80,7 @@ export function AllPaymentMethods() {
     <ScreenWrapper bgColor={styles.ground.backgroundColor} isLoadingB={busy || (!options && !hasFailed)}>
       <HeaderBar centerTitle={Strings.PAYMENT} headerStyle={styles.head} />
       <DividerLine />
-      <KeyboardAvoidingView behavior="padding" style={styles.fills}>
+      <AboveKeyboard style={styles.fills}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
           {hasFailed ? <TryAgain onPress={askAgain} /> : null}
           {options?.length === 0 ? <Text style={styles.none}>{Strings.NO_PAYMENT_METHOD}</Text> : null}
@@ -109,7 +110,7 @@ export function AllPaymentMethods() {
           })}
         </ScrollView>
         <GradientButton btnText={Strings.SELECT} onPress={select} containerStyle={styles.button} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ScreenWrapper>
   );
 }
