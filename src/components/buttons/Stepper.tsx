@@ -3,13 +3,25 @@ import {moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 
-type Props = {quantity: number; less: () => void; more: () => void; disabled?: boolean; style?: StyleProp<ViewStyle>};
+type Props = {
+  quantity: number;
+  less: () => void;
+  more: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** How many: one button for fewer, one for more. */
 export function Stepper({quantity, less, more, disabled, style}: Props) {
   const styles = useStyles();
   const button = (sign: string, onPress: () => void) => (
-    <Tap onPress={onPress} disabled={disabled} accessibilityLabel={sign} hitSlop={{top: 6, bottom: 6}} style={styles.button}>
+    <Tap
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityLabel={sign}
+      hitSlop={{top: 6, bottom: 6}}
+      style={styles.button}
+    >
       <Text maxFontSizeMultiplier={1.3} style={styles.sign}>
         {sign}
       </Text>
@@ -38,5 +50,11 @@ const useStyles = makeStyles(t => ({
   },
   button: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
   sign: {fontFamily: t.fonts.medium, fontSize: textScale(16), color: t.accent},
-  quantity: {minWidth: 20, fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text, textAlign: 'center'},
+  quantity: {
+    minWidth: 20,
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(13),
+    color: t.text,
+    textAlign: 'center',
+  },
 }));

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Carousel} from '@/components/carousel/Carousel';
 import {Overlay} from '@/components/overlays/Overlay';
@@ -29,7 +28,7 @@ function Pages({media, onClose}: Omit<Props, 'isVisible'>) {
   const {top} = useSafeAreaInsets();
   const [page, setPage] = useState(0);
   return (
-    <GestureHandlerRootView style={styles.whole}>
+    <View style={styles.whole}>
       <Carousel
         data={media}
         autoPlay={false}
@@ -43,7 +42,7 @@ function Pages({media, onClose}: Omit<Props, 'isVisible'>) {
         </Tap>
         <Text style={styles.count}>{`${page + 1}/${media.length}`}</Text>
       </View>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

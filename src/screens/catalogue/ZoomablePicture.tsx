@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import {Picture} from '@/components/pictures/Picture';
@@ -46,11 +46,13 @@ export function ZoomablePicture({of}: {of: ImageRef | undefined}) {
   }));
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, move, twoTaps)}>
-      <Animated.View style={[styles.page, place]}>
-        <Picture of={of} width={width} height={width} contentFit="contain" style={styles.picture} />
-      </Animated.View>
-    </GestureDetector>
+    <GestureHandlerRootView style={styles.page}>
+      <GestureDetector gesture={Gesture.Simultaneous(pinch, move, twoTaps)}>
+        <Animated.View style={[styles.page, place]}>
+          <Picture of={of} width={width} height={width} contentFit="contain" style={styles.picture} />
+        </Animated.View>
+      </GestureDetector>
+    </GestureHandlerRootView>
   );
 }
 
