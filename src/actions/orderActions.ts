@@ -1,7 +1,7 @@
 import {ApiEndpoints as E} from '@/api/endpoints';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import type {Numeric} from '@/domain/flag';
-import type {OrderSummary, OwnedStore} from '@/domain/order/records';
+import type {OrderRecord, OrderSummary, OwnedStore, ProductRating} from '@/domain/order/records';
 import type {OrderTask} from '@/domain/place/records';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {put} from '@/store/store';
@@ -12,10 +12,10 @@ const billing = getAt(E.GET_ORDER_DETAIL_FOR_BILLING, ['base']);
 
 export const orderActions = {
   getOrderListing: get<{data: OrderSummary[]}, OrderListQuery>(E.GET_ALL_ORDERS, ['base', 'timezone', 'place']),
-  getOrderDetail: post<{order_id: number; vendor_id?: number; new_dispatch_traking_url?: string | null}>(
-    E.GET_ORDER_DETAIL,
-    ['base', 'timezone'],
-  ),
+  getOrderDetail: post<
+    {order_id: number; vendor_id?: number; new_dispatch_traking_url?: string | null},
+    OrderRecord | undefined
+  >(E.GET_ORDER_DETAIL, ['base', 'timezone']),
   getOrderDetailPickUp: post<{order_id: number; new_dispatch_traking_url: string | null}>(E.DISPATCHER_URL, ['base']),
   cancelOrder: post<{order_id: number; vendor_id: number; reject_reason: string}>(E.CANCEL_ORDER, ['base']),
   getReturnOrderDetailData: get(E.GET_RETURN_ORDER_DETAIL, ['base']),
@@ -24,7 +24,7 @@ export const orderActions = {
   uploadReturnOrderImage: post<FormData>(E.UPLOAD_PRODUCT_IMAGE, ['base']),
   submitReturnOrder: post<FormData>(E.SUBMIT_RETURN_ORDER, ['base']),
   getRating: get(E.GET_RATING_DETAIL, ['base']),
-  giveRating: post<FormData | Record<string, Numeric>>(E.GIVE_RATING_REVIEWS, ['base']),
+  giveRating: post<FormData | Record<string, Numeric>, ProductRating>(E.GIVE_RATING_REVIEWS, ['base']),
   getOrderDetailForBilling: ({order_id}: {order_id: number}) => billing([order_id]),
   allPendingOrders: get<{order_list: {data: OrderSummary[]}}>(E.MY_PENDING_ORDERS, ['base']),
   _getListOfVendorOrders: get(E.GET_ALL_VENDOR_ORDERS, ['base', 'timezone']),

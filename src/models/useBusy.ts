@@ -1,6 +1,5 @@
 import {useState} from 'react';
-import {ApiError, errorText} from '@/api/failure';
-import {showError} from '@/utils/messages';
+import {tellFailure} from './tellFailure';
 
 /** For what the whole screen waits for: `busy` while it runs, and a message when it fails. */
 export function useBusy() {
@@ -15,9 +14,7 @@ export function useBusy() {
     );
     setJobs(n => n - 1);
     if (outcome.done) return true;
-    // The end of a session speaks for itself.
-    const {error} = outcome;
-    if (!(error instanceof ApiError && error.kind === 'session')) showError(errorText(error));
+    tellFailure(outcome.error);
     return false;
   }
 

@@ -15,6 +15,7 @@ import type {
 } from '@/domain/catalogue/routeData';
 import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
+import type {OrderDetailParams} from '@/domain/order/routeData';
 import type {PlaceDetails} from '@/domain/place/records';
 import type {RouteName} from './routes';
 
@@ -50,6 +51,8 @@ type Known = {
   OFFERS2: {data: OffersParams};
   webPayment: WebPaymentParams;
   orderSuccess: OrderSuccessParams | undefined;
+  myOrders: undefined;
+  orderDetail: OrderDetailParams | undefined;
 };
 
 export type RouteParams = {[Name in RouteName]: Name extends keyof Known ? Known[Name] : Loose};

@@ -1,6 +1,6 @@
 import {en} from '@/languages/en';
 import {Strings} from '@/languages/strings';
-import type {StatusStep} from './records';
+import type {OrderSummary, StatusStep} from './records';
 
 export type OrderState = 'placed' | 'rejected' | 'delivered' | 'under way';
 
@@ -12,4 +12,13 @@ export function orderState(step: Partial<StatusStep> | null | undefined): OrderS
   if (id === 3 || isCalled(en.REJECTED, Strings.REJECTED)) return 'rejected';
   if (id === 1 || isCalled('Placed')) return 'placed';
   return 'under way';
+}
+
+/** Nothing more will happen to it. */
+export const isOver = (step: Partial<StatusStep> | null | undefined) =>
+  ['delivered', 'rejected'].includes(orderState(step));
+
+/** When it should be there, in the back end's words. Nothing once it is over. */
+export function arrivalOf(part: Pick<OrderSummary, 'order_status' | 'scheduled_date_time' | 'ETA'>) {
+  return isOver(part.order_status?.current_status) ? '' : part.scheduled_date_time || part.ETA || '';
 }

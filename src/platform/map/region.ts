@@ -1,7 +1,7 @@
 import type {Point} from '../position/types';
 
-/** Some two and a half kilometres from top to bottom: streets with their names. */
-const LEAST = 0.0222;
+/** In degrees, some seven hundred metres: never closer than a few streets with their names. */
+const LEAST = 0.006;
 
 /** A part of the map that holds all points, with some room around them. */
 export function regionAround(points: readonly Point[]) {

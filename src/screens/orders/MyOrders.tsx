@@ -1,0 +1,56 @@
+import {useState} from 'react';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {TextTabBar} from '@/components/tabs/TextTabBar';
+import {Strings} from '@/languages/strings';
+import {openRoute} from '@/navigation/navigate';
+import {selectCurrency, selectLanguage, selectSignedIn} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useListOptions} from './listOptions';
+import {OrderList} from './OrderList';
+
+/** What a customer has ordered: what is under way, and what is over. */
+export function MyOrders() {
+  const styles = useStyles();
+  const options = useListOptions();
+  const isSignedIn = useAppSelector(selectSignedIn);
+  const language = useAppSelector(selectLanguage)?.id;
+  const currency = useAppSelector(selectCurrency)?.id;
+  const [shown, setShown] = useState({type: options.tabs[0]!.type, taps: 0});
+
+  // A further tap on the tab that is shown leads back to its top.
+  const open = (type: typeof shown.type) => {
+    if (isSignedIn) setShown({type, taps: shown.taps + 1});
+    else openRoute('login');
+  };
+
+  return (
+    <ScreenWrapper underBar bgColor={styles.ground.backgroundColor}>
+      <HeaderBar centerTitle={Strings[options.title]} headerStyle={styles.head} />
+      <TextTabBar
+        tabBarItems={options.tabs.map(({type, title}) => ({
+          type,
+          title: Strings[title],
+          isActive: type === shown.type,
+        }))}
+        onPress={({type}) => open(type)}
+        customContainerStyle={styles.head}
+        customTextContainerStyle={styles.tab}
+      />
+      <OrderList
+        key={[shown.type, language, currency].join()}
+        type={shown.type}
+        taps={shown.taps}
+        options={options}
+      />
+    </ScreenWrapper>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  ground: {backgroundColor: t.dark ? t.background : t.sunken},
+  head: {backgroundColor: t.dark ? t.background : t.surface},
+  tab: {width: width / 2},
+}));

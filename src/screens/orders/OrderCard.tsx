@@ -1,0 +1,130 @@
+import {Image, Text, View} from 'react-native';
+import {DashedRule} from '@/components/DashedRule';
+import {Picture} from '@/components/pictures/Picture';
+import {Tap} from '@/components/Tap';
+import {money} from '@/domain/money';
+import type {OrderSummary} from '@/domain/order/records';
+import {arrivalOf, isOver} from '@/domain/order/status';
+import {Strings} from '@/languages/strings';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {useCardStyles} from '@/theme/cards';
+import {ImageMap, PlaceholderImages} from '@/theme/images';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {
+  order: OrderSummary;
+  countsItems: boolean;
+  onPress: () => void;
+  onCancel: () => void;
+};
+
+const LOGO = moderateScale(50);
+
+/** One vendor's part of an order, with what matters most while it is under way on top. */
+export function OrderCard({order, countsItems, onPress, onCancel}: Props) {
+  const card = useCardStyles();
+  const styles = useStyles();
+  const currency = useAppSelector(selectCurrency);
+  const {vendor, product_details: items = [], order_status: status} = order;
+  const arrival = arrivalOf(order);
+  return (
+    <View style={styles.card}>
+      <Tap onPress={onPress} dim={0.85}>
+        {arrival ? (
+          <Text style={styles.arrival}>
+            {Strings.YOUR_ORDER_WILL_ARRIVE_BY} {arrival}
+          </Text>
+        ) : null}
+        <View style={styles.content}>
+          <View style={card.row}>
+            <Picture
+              of={vendor?.logo}
+              width={LOGO}
+              height={LOGO}
+              contentFit="contain"
+              fallback={PlaceholderImages.dummyUser}
+              style={styles.logo}
+            />
+            <Text numberOfLines={2} style={[card.title, card.grows]}>
+              {vendor?.name}
+            </Text>
+            <View style={styles.number}>
+              <Text style={card.text}>
+                {Strings.ORDER_ID}: #{order.order_number}
+              </Text>
+              <Text style={card.soft}>{order.date_time}</Text>
+            </View>
+          </View>
+          <DashedRule />
+          <View style={styles.items}>
+            {countsItems ? (
+              <Text style={card.soft}>
+                {Strings.TOTAL_ITEMS}: {items.length}
+              </Text>
+            ) : null}
+            {items.map(({title, qty}, i) => (
+              <View key={i} style={styles.item}>
+                <Text style={[card.text, card.grows]}>{title}</Text>
+                <Text style={card.text}>x {qty || ''}</Text>
+              </View>
+            ))}
+          </View>
+          <View style={card.row}>
+            <Image source={ImageMap.iconPayments} style={styles.icon} />
+            <Text style={[card.soft, card.grows]}>
+              {Strings.PAYMENT} : {order.payment_option_title}
+            </Text>
+            <Text style={styles.total}>{money(currency, order.payable_amount)}</Text>
+          </View>
+          <DashedRule />
+          <View style={card.row}>
+            <Text style={card.title}>{status?.current_status?.title}</Text>
+          </View>
+        </View>
+      </Tap>
+      {isOver(status?.current_status) ? null : (
+        <Tap onPress={onCancel} style={styles.cancel}>
+          <Text style={styles.cancelText}>{Strings.CANCEL_ORDER}</Text>
+        </Tap>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  card: {
+    borderWidth: 1,
+    borderColor: t.border,
+    borderRadius: 13,
+    overflow: 'hidden',
+    backgroundColor: t.surface,
+  },
+  arrival: {
+    paddingHorizontal: moderateScale(14),
+    paddingVertical: moderateScaleVertical(8),
+    backgroundColor: t.primary,
+    fontFamily: t.fonts.bold,
+    fontSize: textScale(12),
+    color: t.onPrimary,
+  },
+  content: {
+    paddingHorizontal: moderateScale(14),
+    paddingTop: moderateScaleVertical(12),
+    gap: moderateScaleVertical(8),
+  },
+  logo: {borderRadius: LOGO / 2},
+  number: {maxWidth: '45%', alignItems: 'flex-end'},
+  items: {gap: moderateScaleVertical(4)},
+  item: {flexDirection: 'row', gap: moderateScale(12)},
+  icon: {width: 20, height: 20, tintColor: t.textFaint, resizeMode: 'contain'},
+  total: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.accent},
+  cancel: {
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(14),
+  },
+  cancelText: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.danger},
+}));

@@ -1,0 +1,88 @@
+import type {FlashListRef} from '@shopify/flash-list';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Actions} from '@/actions/actions';
+import {NoDataView} from '@/components/lists/NoDataView';
+import {PagedList} from '@/components/lists/PagedList';
+import type {OrderSummary} from '@/domain/order/records';
+import {orderTarget} from '@/domain/order/routeData';
+import {Strings} from '@/languages/strings';
+import {tellFailure} from '@/models/tellFailure';
+import {usePages} from '@/models/usePages';
+import {openRoute, openTarget} from '@/navigation/navigate';
+import {selectSignedIn} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {useFocusPoll} from '@/utils/useFocusPoll';
+import {CancelOrderSheet} from './CancelOrderSheet';
+import type {OrderListOptions} from './listOptions';
+import {OrderCard} from './OrderCard';
+import {OrderListSkeleton} from './OrderListSkeleton';
+
+type Props = {
+  type: 'active' | 'past';
+  /** Goes up when the list is to be shown from its top. */
+  taps: number;
+  options: OrderListOptions;
+};
+
+/** Several vendors' parts of one order are rows of their own. */
+const keyOf = ({order_id, vendor_id}: OrderSummary) => `${order_id} ${vendor_id}`;
+
+/** One tab's orders, kept up to date while somebody looks at them. */
+export function OrderList({type, taps, options}: Props) {
+  const {bottom} = useSafeAreaInsets();
+  const isSignedIn = useAppSelector(selectSignedIn);
+  const [cancelling, setCancelling] = useState<OrderSummary>();
+  const list = useRef<FlashListRef<OrderSummary>>(null);
+  const pages = usePages(
+    async page => (await Actions.getOrderListing({limit: 10, page, type})).data?.data ?? [],
+    {keyOf},
+  );
+
+  useFocusPoll(pages.poll, 3000, {active: isSignedIn, onLost: tellFailure});
+  useEffect(() => {
+    if (!isSignedIn) openRoute('outerScreen');
+  }, [isSignedIn]);
+  useEffect(() => list.current?.scrollToTop({animated: true}), [taps]);
+
+  const empty = <NoDataView text={Strings[options.empty]} image={ImageMap[options.picture]} />;
+  return (
+    <>
+      <PagedList
+        ref={list}
+        pages={pages}
+        keyExtractor={keyOf}
+        skeleton={isSignedIn ? <OrderListSkeleton /> : empty}
+        empty={empty}
+        contentContainerStyle={[styles.list, {paddingBottom: bottom + moderateScaleVertical(24)}]}
+        ItemSeparatorComponent={Gap}
+        renderItem={({item}) => (
+          <OrderCard
+            order={item}
+            countsItems={options.countsItems}
+            onPress={() => openTarget(orderTarget(item))}
+            onCancel={() => setCancelling(item)}
+          />
+        )}
+      />
+      <CancelOrderSheet
+        order={cancelling}
+        onClose={() => setCancelling(undefined)}
+        onCancelled={order => {
+          setCancelling(open => (open === order ? undefined : open));
+          pages.change(rows => rows.filter(row => row.order_id !== order.order_id));
+        }}
+      />
+    </>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  list: {paddingHorizontal: moderateScale(11), paddingTop: moderateScaleVertical(16)},
+  gap: {height: moderateScaleVertical(16)},
+});

@@ -1,0 +1,114 @@
+import {Text, View} from 'react-native';
+import {Animation} from '@/components/loaders/Animation';
+import {RouteMap} from '@/components/places/RouteMap';
+import type {OrderRecord, OrderVendor} from '@/domain/order/records';
+import {arrivalOf, orderState} from '@/domain/order/status';
+import {stopsOf} from '@/domain/order/tracking';
+import {Strings} from '@/languages/strings';
+import type {Point} from '@/platform/position/types';
+import {LoaderAnimations} from '@/theme/animations';
+import {useCardStyles} from '@/theme/cards';
+import {ImageMap} from '@/theme/images';
+import {height, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import {ContactCard} from './ContactCard';
+import {DispatcherStepIndicator} from './DispatcherStepIndicator';
+
+/** Where an order is on its way to the door. */
+export function OrderProgress({order, driver}: {order: OrderRecord; driver: Point | undefined}) {
+  const {card} = useCardStyles();
+  const styles = useStyles();
+  const {order_data: job, vendors: [first] = []} = order;
+  const state = orderState(first?.order_status?.current_status);
+  const stops = stopsOf(job);
+  const isFollowed = Boolean(job?.agent_location?.lat);
+  return (
+    <>
+      {isFollowed && job?.order?.status === 'assigned' ? (
+        <View style={card}>
+          <ContactCard
+            picture={job.agent_image}
+            name={job.order.name}
+            caption={Strings.DRIVER}
+            phone={job.order.phone_number}
+          />
+        </View>
+      ) : null}
+      {isFollowed && driver && stops.length ? (
+        <RouteMap
+          stops={stops}
+          markers={[
+            ...stops.map((at, i) => ({key: `stop ${i}`, at, picture: ImageMap.icDestination, isPin: true})),
+            {key: 'driver', at: driver, picture: ImageMap.icScooter, drives: true},
+          ]}
+          style={styles.map}
+        />
+      ) : null}
+      {first && state === 'placed' ? <Waiting /> : null}
+      {first?.dispatch_traking_url && state !== 'placed' && state !== 'rejected' ? (
+        <Steps of={first} />
+      ) : null}
+    </>
+  );
+}
+
+/** All that is sand in the hourglass. */
+const SAND = [
+  'right sand',
+  'left sand',
+  'right sand 2',
+  'left sand 2',
+  'right top sand 2',
+  'left top sand 2',
+  'top left sand 1',
+  'top left sand 2',
+  'right fallin sand',
+  'bottom cyrcle 12',
+  'bottom cyrcle 11',
+  'left fallin sand 2',
+  'top right sand 1',
+];
+
+function Waiting() {
+  const {card} = useCardStyles();
+  const {accent} = useTheme();
+  const styles = useStyles();
+  return (
+    <View style={[card, styles.waiting]}>
+      <Animation source={LoaderAnimations.loaderFive} tint={accent} layers={SAND} style={styles.hourglass} />
+      <Text style={styles.wait}>{Strings.WAITINGTOACCEPT}</Text>
+    </View>
+  );
+}
+
+function Steps({of}: {of: OrderVendor}) {
+  const card = useCardStyles();
+  const styles = useStyles();
+  const arrival = arrivalOf(of);
+  return (
+    <View style={[card.card, styles.steps]}>
+      <DispatcherStepIndicator of={of} />
+      <Text style={styles.step}>{of.vendor_dispatcher_status?.at(-1)?.status_data?.driver_status}</Text>
+      {arrival ? (
+        <Text style={card.text}>
+          {Strings.YOUR_ORDER_WILL_ARRIVE_BY} {arrival}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  map: {height: height / 2.2, marginHorizontal: -moderateScale(12)},
+  waiting: {alignItems: 'center', gap: moderateScaleVertical(8)},
+  hourglass: {width: 100, height: 100},
+  wait: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.textSoft, textAlign: 'center'},
+  steps: {gap: moderateScaleVertical(8)},
+  step: {
+    marginTop: moderateScaleVertical(4),
+    fontFamily: t.fonts.bold,
+    fontSize: textScale(14),
+    color: t.accent,
+  },
+}));

@@ -1,0 +1,40 @@
+import type {StringKey} from '@/languages/en';
+import {selectLayout} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import type {ImageMap} from '@/theme/images';
+
+export type OrderListOptions = {
+  title: StringKey;
+  tabs: {type: 'active' | 'past'; title: StringKey}[];
+  empty: StringKey;
+  picture: keyof typeof ImageMap;
+  /** How many different things an order holds. */
+  countsItems: boolean;
+};
+
+const orders: OrderListOptions = {
+  title: 'MY_ORDERS',
+  tabs: [
+    {type: 'active', title: 'ACTIVE_ORDERS'},
+    {type: 'past', title: 'PAST_ORDERS'},
+  ],
+  empty: 'NODATAFOUND',
+  picture: 'noDataFound2',
+  countsItems: true,
+};
+
+const rides: OrderListOptions = {
+  title: 'MYRIDES',
+  tabs: [
+    {type: 'active', title: 'ACTIVERIDES'},
+    {type: 'past', title: 'PASTRIDES'},
+  ],
+  empty: 'NO_ORDERS_FOUND',
+  picture: 'noRides',
+  countsItems: false,
+};
+
+/** All designs share the list; that of the taxis speaks of rides. */
+const designs: Record<number, OrderListOptions | undefined> = {4: rides};
+
+export const useListOptions = () => designs[useAppSelector(selectLayout) ?? 0] ?? orders;
