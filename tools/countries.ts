@@ -2,7 +2,7 @@
  * Writes the countries' names in every language of the app and draws their flags into one picture.
  * Run after a change of the table in src/domain/place/countries.ts: npx tsx tools/countries.ts
  */
-import {readFileSync, writeFileSync} from 'node:fs';
+import {copyFileSync, readFileSync, writeFileSync} from 'node:fs';
 import {icons} from '@iconify-json/circle-flags/icons.json';
 import sharp from 'sharp';
 
@@ -25,7 +25,9 @@ writeFileSync('src/languages/countryNames.json', `${JSON.stringify(all)}\n`);
 
 // The set cuts its flags round; whole squares let the app choose the shape.
 const flag = (code: string) =>
-  icons[code.toLowerCase() as keyof typeof icons].body.replace(/<mask.*?<\/mask>/, '').replace(/ mask="[^"]*"/, '');
+  icons[code.toLowerCase() as keyof typeof icons].body
+    .replace(/<mask.*?<\/mask>/, '')
+    .replace(/ mask="[^"]*"/, '');
 
 const cells = codes.map((code, i) => {
   const [x, y] = [(i % COLUMNS) * 512, Math.floor(i / COLUMNS) * 512];
@@ -40,6 +42,7 @@ async function draw() {
       .png({palette: true, colours: 128, effort: 10})
       .toFile(`src/assets/flags@${density}x.png`);
   }
+  copyFileSync('src/assets/flags@3x.png', 'src/assets/flags@3x.web.png'); // see sharpInBrowsers.js
 }
 
 void draw();
