@@ -12,6 +12,9 @@ type Props = Pick<
   'isDark' | 'chooseAppearance' | 'followsPhone' | 'followPhone'
 >;
 
+const THUMB = '#FFFFFF';
+const inBrowsers = {activeThumbColor: THUMB}; // they paint it in a colour of their own otherwise
+
 /** Light or dark, or as the phone has it. */
 export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}: Props) {
   const styles = useStyles();
@@ -49,7 +52,8 @@ export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}
             onValueChange={followPhone}
             accessibilityLabel={Strings.AUTOMATIC}
             trackColor={{true: primary, false: border}}
-            thumbColor="#FFFFFF"
+            thumbColor={THUMB}
+            {...inBrowsers}
           />
         </View>
       </View>
