@@ -23,9 +23,7 @@ test('an address book is filled by search, position and typing, and no trouble l
   await press(phone, 'Add new address');
   await phone.getByPlaceholder('Search Location').pressSequentially('opera');
   await press(phone, 'Opera House, Theaterstrasse 131, 8001 Limmatstadt, Switzerland');
-  await phone.waitForFunction(() =>
-    [...document.querySelectorAll('input')].some(({value}) => value === 'Theaterstrasse'),
-  );
+  await phone.locator('input[value="Theaterstrasse"]').waitFor();
   assert.equal(await holds(phone, 'Pincode/Zipcode'), '8001');
   await phone.getByRole('radio', {name: 'Work'}).click();
 
@@ -41,9 +39,7 @@ test('an address book is filled by search, position and typing, and no trouble l
   await press(phone, 'Add new address');
   assert.equal(await holds(phone, 'City'), '');
   await press(phone, 'Use Current Location');
-  await phone.waitForFunction(() =>
-    [...document.querySelectorAll('input')].some(({value}) => value === 'Switzerland'),
-  );
+  await phone.locator('input[value="Switzerland"]').waitFor();
   await type(phone, 'Search Location', 'The red door behind the fountain');
   await type(phone, 'City', ' ');
   await press(phone, 'SAVE ADDRESS');
