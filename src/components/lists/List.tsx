@@ -1,5 +1,7 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
 import type {Ref} from 'react';
+import {View, type ViewProps, type ViewStyle} from 'react-native';
+import {rightToLeft} from '@/theme/direction';
 import {useTheme} from '@/theme/theme';
 import {pullToRefresh} from './pullToRefresh';
 
@@ -14,7 +16,15 @@ export function List<Row>({refreshing, onRefresh, ...list}: ListProps<Row>) {
       keyboardShouldPersistTaps="handled"
       onEndReachedThreshold={0.5}
       refreshControl={onRefresh ? pullToRefresh(theme, refreshing ?? false, onRefresh) : undefined}
+      CellRendererComponent={rightToLeft && list.numColumns ? CellFromStart : undefined}
       {...list}
     />
   );
 }
+
+type CellProps = ViewProps & {style: ViewStyle};
+
+/** Columns are counted from the left, which a browser takes at its word. */
+const CellFromStart = ({style: {left, ...style}, ...cell}: CellProps) => (
+  <View {...cell} style={[style, {start: left}]} />
+);
