@@ -10,6 +10,8 @@ const transformed = [
   '@shopify/flash-list',
   '@stripe/.*',
   '@native-html/.*',
+  'stringify-entities',
+  'character-entities-.*',
   'lottie-react-native',
   'immer',
   '@reduxjs/toolkit',

@@ -82,7 +82,8 @@ export function useProductChoice(id: number) {
     shown,
     related: loaded?.relatedProducts ?? [],
     hasFailed,
-    price: variantPrice(offer),
+    /** While the first look-up is under way the old price stays, so that it does not flicker. */
+    price: variantPrice(offer ?? (lookUp?.state === 'asking' ? product?.variant?.[0] : undefined)),
 
     variantSets,
     variants,
@@ -124,7 +125,7 @@ export function useProductChoice(id: number) {
     isAdding,
     /** Answers the cart's reply, or nothing when the product did not get in. */
     async add() {
-      if (!isSettled || !product || !offer) return undefined;
+      if (isAdding || !isSettled || !product || !offer) return undefined;
       const sku = isMarked ? offer.sku : product.sku;
       return addToCart(
         {sku, quantity, product_variant_id: offer.id, ...addonFields(addonSets, addons)},
