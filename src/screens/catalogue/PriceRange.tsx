@@ -1,11 +1,19 @@
 import {useRef, useState} from 'react';
 import {Text, View} from 'react-native';
-import type {ProductFilterSelection} from '@/domain/catalogue/filter';
+import {PRICE_RANGE, type ProductFilterSelection} from '@/domain/catalogue/filter';
 import {Strings} from '@/languages/strings';
 import {rightToLeft} from '@/theme/direction';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {priceAt, shareOf} from './priceScale';
+
+const {from, to} = PRICE_RANGE;
+
+/** Most things cost little: half of the way is for the first sixteenth of the prices, and a thumb can still meet them. */
+const BEND = 4;
+
+const priceAt = (share: number) => Math.round(from + (to - from) * Math.min(1, Math.max(0, share)) ** BEND);
+
+const shareOf = (price: number) => ((price - from) / (to - from)) ** (1 / BEND);
 
 type Prices = Pick<ProductFilterSelection, 'minimumPrice' | 'maximumPrice'>;
 type Props = {selection: Prices; onChange: (prices: Partial<Prices>) => void};
