@@ -1,8 +1,8 @@
 import {ActivityIndicator, Image, Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Overlay} from '@/components/overlays/Overlay';
+import {SheetHead} from '@/components/overlays/SheetHead';
 import {Tap} from '@/components/Tap';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
@@ -34,12 +34,7 @@ export function AddressModal({isVisible = false, updateData, onClose, passLocati
   return (
     <Overlay visible={isVisible} place="bottom" onBack={close}>
       <View style={styles.sheet}>
-        <View style={styles.head}>
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {Strings.ADD_NEW_ADDRESS}
-          </Text>
-          <HeaderIcon icon={ImageMap.crossB} onPress={close} accessibilityLabel={Strings.CANCEL} />
-        </View>
+        <SheetHead title={Strings.ADD_NEW_ADDRESS} onClose={close} style={styles.head} />
         <KeyboardScroll
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -98,13 +93,11 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.surface,
   },
   head: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    marginBottom: 0,
     paddingStart: moderateScale(20),
     paddingEnd: moderateScale(8),
     paddingTop: moderateScaleVertical(10),
   },
-  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
   form: {padding: moderateScale(20), paddingBottom: moderateScaleVertical(40)},
   locate: {
     flexDirection: 'row',

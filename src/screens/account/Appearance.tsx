@@ -5,6 +5,7 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
+import {Setting} from './Setting';
 import type {useSettings} from './useSettings';
 
 type Props = Pick<
@@ -24,8 +25,7 @@ export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}
     {dark: true, label: Strings.DARK, picture: ImageMap.dark},
   ];
   return (
-    <View>
-      <Text style={styles.caption}>{Strings.APPEARANCE}</Text>
+    <Setting caption={Strings.APPEARANCE}>
       <View style={styles.panel}>
         <View style={styles.options} accessibilityRole="radiogroup">
           {options.map(({dark, label, picture}) => (
@@ -57,17 +57,11 @@ export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}
           />
         </View>
       </View>
-    </View>
+    </Setting>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  caption: {
-    marginBottom: moderateScaleVertical(8),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(13),
-    color: t.textSoft,
-  },
   panel: {borderWidth: 1, borderRadius: 13, borderColor: t.border},
   options: {flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: moderateScaleVertical(20)},
   option: {alignItems: 'center', gap: 8, minWidth: moderateScale(100)},

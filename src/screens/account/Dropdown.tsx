@@ -1,10 +1,11 @@
-import {Image, Text, View} from 'react-native';
+import {Image, Text} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {pickAction} from '@/utils/dialogs';
+import {Setting} from './Setting';
 
 type Props<Option> = {
   caption: string;
@@ -27,25 +28,18 @@ export function Dropdown<Option extends {label: string}>({
     if (option) onChoose(option);
   }
   return (
-    <View>
-      <Text style={styles.caption}>{caption}</Text>
+    <Setting caption={caption}>
       <Tap onPress={choose} accessibilityLabel={`${caption}: ${chosen}`} style={styles.box}>
         <Text numberOfLines={1} style={styles.chosen}>
           {chosen}
         </Text>
         <Image source={ImageMap.dropDownSingle} style={styles.arrow} resizeMode="contain" />
       </Tap>
-    </View>
+    </Setting>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  caption: {
-    marginBottom: moderateScaleVertical(8),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(13),
-    color: t.textSoft,
-  },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,8 +3,8 @@ import {Image, ScrollView, Text, View} from 'react-native';
 import {errorText} from '@/api/failure';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {DividerLine} from '@/components/DividerLine';
-import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
+import {SheetHead} from '@/components/overlays/SheetHead';
 import {Tap} from '@/components/Tap';
 import {isSameAddress} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
@@ -49,12 +49,7 @@ function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}
 
   return (
     <View style={styles.sheet}>
-      <View style={styles.head}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {Strings.SELECT_AN_ADDRESS}
-        </Text>
-        <HeaderIcon icon={ImageMap.crossB} onPress={onClose} accessibilityLabel={Strings.CANCEL} />
-      </View>
+      <SheetHead title={Strings.SELECT_AN_ADDRESS} onClose={onClose} />
       <BorderedButton icon={ImageMap.add} btnText={Strings.ADD_NEW_ADDRESS} onPress={openAddressModal} />
       <DividerLine lineStyle={styles.rule} />
       <Text role="heading" numberOfLines={1} style={styles.saved}>
@@ -85,8 +80,6 @@ function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}
 
 const useStyles = makeStyles(t => ({
   sheet: {maxHeight: height * 0.8},
-  head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScaleVertical(10)},
-  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
   rule: {marginVertical: moderateScaleVertical(16)},
   saved: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
   rows: {flexShrink: 1, marginTop: moderateScaleVertical(6)},

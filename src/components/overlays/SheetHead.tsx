@@ -1,0 +1,26 @@
+import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Strings} from '@/languages/strings';
+import {ImageMap} from '@/theme/images';
+import {moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {HeaderIcon} from '../headers/HeaderIcon';
+
+type Props = {title: string; onClose?: () => void; style?: StyleProp<ViewStyle>};
+
+/** What a sheet is for, and the cross that closes it. */
+export function SheetHead({title, onClose, style}: Props) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.head, style]}>
+      <Text role="heading" numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+      <HeaderIcon icon={ImageMap.crossB} onPress={onClose} accessibilityLabel={Strings.CANCEL} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScale(8)},
+  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
+}));
