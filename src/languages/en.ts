@@ -328,7 +328,8 @@ export const en = {
   HEY_MSG: 'Hey',
   GREETING_MSG: 'what are you up to today?',
   NEAR_VENDOR: 'Top vendors near you',
-  ITEM_NOT_DELIVERABLE: 'The specific items are not deliverable to this address. Please remove the items or change the address ',
+  ITEM_NOT_DELIVERABLE:
+    'The specific items are not deliverable to this address. Please remove the items or change the address ',
   VIEW_ALL_VENDORS: 'View all vendors',
   CLOSE: 'Closed',
   SELECT_CATEGORY: 'Select a category',
@@ -400,7 +401,8 @@ export const en = {
   OPEN: 'Open',
   CONFIRM: 'Confirm',
   NO_DATA_FOUND: 'No Data Found',
-  THIS_CHANGE_WILL_REMOVE_YOUR_CART: 'This Change Will Remove Your Cart Products. Do you Really Want To Continue?',
+  THIS_CHANGE_WILL_REMOVE_YOUR_CART:
+    'This Change Will Remove Your Cart Products. Do you Really Want To Continue?',
   CLEAR_CART2: 'Clear Cart',
   ENTER_CUSTOM_AMOUNT: 'Enter Custom Amount',
   RECENTLY_SEARCH: 'Recently searched',
@@ -421,7 +423,8 @@ export const en = {
   MAXIMUM_LIMIT_REACHED: 'Maximum Limit Reached',
   PLEASE_SELECT_ORDER_TYPE: 'Please choose when you want your order',
   INVALID_SCHEDULED_DATE: 'Invalid  Scheduled Date',
-  NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD: 'You have not added the cart detail for the selected payment method',
+  NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD:
+    'You have not added the cart detail for the selected payment method',
   PLEASE_SELECT_ADDRESS: 'Please select an address',
   PLEASE_SELECT_OPTION: 'Please select an option',
   PLEASE_SELECT_CAR: 'Please select a car',
