@@ -84,6 +84,7 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(8),
     fontFamily: t.fonts.bold,
     fontSize: textScale(14),
+    lineHeight: textScale(19), // Arabic letters are taller: cards in a row stay equally high
     color: t.text,
     textAlign: 'center',
   },
@@ -92,6 +93,7 @@ const useStyles = makeStyles(t => ({
     marginBottom: moderateScaleVertical(10),
     fontFamily: t.fonts.bold,
     fontSize: textScale(13),
+    lineHeight: textScale(18),
     color: t.danger,
     textAlign: 'center',
   },
