@@ -12,7 +12,7 @@ export type UserRecord = {
   dial_code?: Numeric | null;
   /** Two-letter country of the phone number. */
   cca2?: string | null;
-  source?: ImageRef & {uri?: string};
+  source?: ImageRef;
   refferal_code?: string | null;
   verify_details?: {is_email_verified?: Flag; is_phone_verified?: Flag};
   client_preference?: {verify_email?: Flag; verify_phone?: Flag};

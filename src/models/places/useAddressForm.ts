@@ -1,10 +1,12 @@
 import {useState} from 'react';
+import {NETWORK_ERROR} from '@/api/failure';
 import {placesGeoCoding} from '@/api/places';
 import {addressRequest, draftOf} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {createLatest} from '@/utils/latest';
+import {showError} from '@/utils/messages';
 import {useForm} from '../useForm';
 import {whereIsPhone} from '../whereabouts';
 
@@ -62,6 +64,7 @@ export function useAddressForm({entry, save}: Options) {
       const here = await whereIsPhone({asked: true});
       const found = here && (await placesGeoCoding(here));
       setBusy(undefined);
+      if (here && !found) showError(NETWORK_ERROR);
       if (found?.results && isLatest()) choosePlace(found.results[0]);
     },
 

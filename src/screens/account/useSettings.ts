@@ -6,6 +6,7 @@ import {switchLanguage} from '@/models/switchLanguage';
 import {useBusy} from '@/models/useBusy';
 import {haptics} from '@/platform/haptics';
 import {keepPrinter} from '@/printing/keepPrinter';
+import {selectLanguage, selectLanguages} from '@/store/selectors';
 import {setItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';
 
@@ -13,7 +14,9 @@ import {useAppSelector} from '@/store/store';
 const MOMENT = 1000;
 
 export function useSettings() {
-  const {currencies, languages} = useAppSelector(state => state.initBoot);
+  const currencies = useAppSelector(state => state.initBoot.currencies);
+  const languages = useAppSelector(selectLanguages);
+  const language = useAppSelector(selectLanguage);
   const followsPhone = useAppSelector(state => state.initBoot.themeToggle);
   const isDark = useAppSelector(state => state.initBoot.themeColor);
   const phoneIsDark = useColorScheme() === 'dark';
@@ -48,8 +51,8 @@ export function useSettings() {
     currency: currencies.primary_currency,
     currencies: currencies.all_currencies ?? [],
     chooseCurrency,
-    language: languages.primary_language,
-    languages: languages.all_languages ?? [],
+    language,
+    languages,
     chooseLanguage: (language: {id: number}) => void switchLanguage(language, keepPrinter),
   };
 }
