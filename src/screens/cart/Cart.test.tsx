@@ -1,0 +1,97 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
+import type {CartRouteParams} from '@/domain/cart/routeData';
+import {Strings} from '@/languages/strings';
+import {goBack} from '@/navigation/navigate';
+import {front, openScreen} from '../../../tools/jest/openScreen';
+import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {cartScreens} from './screens';
+
+const cash = {id: 1, code: 'cod', title: 'Cash On Delivery', off_site: 0};
+const nothing = () => () => null;
+
+let sandbox: TestSandbox;
+
+async function addDish() {
+  const {products} = sandbox.world.catalogue;
+  const {id, sku} = products.find(product => !product.add_on.length && !product.has_inventory)!.variant[0]!;
+  await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
+}
+
+/** A cart with one dish, on screen; `email` is who ordered it, or nobody. */
+async function openCart(email: string | undefined, params: CartRouteParams = {selectedMethod: cash}) {
+  sandbox = startSandbox();
+  await Actions.initApp();
+  const device = {device_type: 'ios', device_token: 'phone', fcm_token: 'phone'} as const;
+  if (email) await Actions.login({email, password: 'secret1', ...device});
+  const dish = sandbox.world.catalogue.products.find(
+    product => !product.add_on.length && !product.has_inventory,
+  )!;
+  const {id, sku} = dish.variant[0]!;
+  await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
+  const others = {orderSuccess: cartScreens.OrderSuccess, outerScreen: nothing};
+  await openScreen({Cart: cartScreens.Cart, ...others}, 'Cart', params);
+  await screen.findByRole('button', {name: Strings.PLACE_ORDER});
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+const newOrders = () => sandbox.world.books.orders.filter(order => order.placedAt === sandbox.clock.now);
+
+test('the order says what the screen said, and the next one starts without its tip', async () => {
+  await openCart('mia@example.com');
+  const other = sandbox.world.accounts.users.find(user => user.email === 'mia@example.com')!.addresses[1]!;
+  fireEvent.press(screen.getByText(Strings.DELIVERYAT));
+  fireEvent.press(await screen.findByText(other.address));
+  await waitFor(() => expect(other.is_primary).toBe(1));
+  await act(() => new Promise(resolve => setTimeout(resolve, 500))); // the sheet sinks
+  screen.getByText(other.address);
+  fireEvent.press(screen.getByText('10%'));
+  press(Strings.PLACE_ORDER);
+  await screen.findByText(Strings.SUCCESSFULLY);
+
+  const [order] = newOrders();
+  expect(order!.address?.id).toBe(other.id);
+  expect(order!.tip).toBe(Math.round(order!.bill.subTotal / 10));
+
+  await addDish();
+  await act(async () => goBack());
+  fireEvent.press(await screen.findByRole('button', {name: Strings.PLACE_ORDER}));
+  await waitFor(() => expect(newOrders()).toHaveLength(2));
+  expect(newOrders()[1]!.tip).toBe(0);
+  expect(sandbox.complaints).toEqual([]);
+});
+
+test('a time counts only once the back end has taken it', async () => {
+  await openCart('mia@example.com');
+  sandbox.trouble.rules.push({path: '/cart/schedule/update', kind: 'refuse', times: 1});
+  press(Strings.SCHEDULE_ORDER);
+  await act(async () => press(Strings.SELECT));
+  await waitFor(() => expect(screen.getByRole('button', {name: Strings.NOW})).toBeSelected());
+});
+
+test.each([
+  {who: 'a guest', email: undefined, params: undefined, route: 'outerScreen', says: undefined},
+  {
+    who: 'without an address',
+    email: 'nova@example.com',
+    params: undefined,
+    route: 'Cart',
+    says: 'SELECT_AN_ADDRESS',
+  },
+  {
+    who: 'without a method',
+    email: 'mia@example.com',
+    params: {},
+    route: 'Cart',
+    says: 'PLEASE_SELECT_PAYMENT_METHOD',
+  },
+] as const)(
+  '$who nothing can be ordered yet, and the app says what is missing',
+  async ({email, params, route, says}) => {
+    await openCart(email, params);
+    await act(async () => press(Strings.PLACE_ORDER));
+    expect(front()).toBe(route);
+    if (says) expect(screen.getByText(Strings[says])).toBeOnTheScreen();
+    expect(newOrders()).toEqual([]);
+  },
+);
