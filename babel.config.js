@@ -1,4 +1,7 @@
 module.exports = api => {
   api.cache(true);
-  return {presets: [['babel-preset-expo', {'react-compiler': {}}]]};
+  return {
+    presets: [['babel-preset-expo', {'react-compiler': {}}]],
+    env: {test: {plugins: ['./tools/jest/importNow.js']}},
+  };
 };

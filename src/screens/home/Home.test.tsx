@@ -11,8 +11,6 @@ import {openScreen} from '../../../tools/jest/openScreen';
 import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
 import {Home} from './Home';
 
-// Turning pages load their code when they are first shown, which the test runner cannot.
-jest.mock('./BannerCarousel', () => ({BannerCarousel: () => null}));
 jest.mock('@/platform/permissions', () => ({permissions: {checkLocation: async () => 'granted'}}));
 jest.mock('@/platform/position', () => ({
   position: {current: async () => ({latitude: 47.3769, longitude: 8.5417})},
