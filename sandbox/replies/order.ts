@@ -14,6 +14,7 @@ import {
 import {optionById} from '../world/payments';
 import {ORIGIN} from '../world/picture';
 import {tablesOf} from '../world/tables';
+import {tenantCode} from '../world/tenants';
 import {tipsFor} from './cart';
 import {dispatchReply} from './dispatch';
 import {goods, money, orderLine, type Asked} from './orderLine';
@@ -78,8 +79,13 @@ function dateText({headers}: Asked, time: number): string {
 const scheduledFor = (order: Order) =>
   order.schedule.schedule_type === 'schedule' ? order.schedule.scheduled_date_time : null;
 
+const isService = (order: Order) => order.parts[0]!.group.vendor.kind === 'household';
+
+/** What is delivered can be followed on a page of the dispatcher's. The first tenant sends its handymen without him. */
 export const trackingUrl = (order: Order, origin = ORIGIN) =>
-  order.mode === 'delivery' ? `${origin}/pages/order/${order.id}` : '';
+  order.mode === 'delivery' && !(isService(order) && order.tenantCode === tenantCode(1))
+    ? `${origin}/pages/order/${order.id}`
+    : '';
 
 /** One row for each shop of an order. */
 export function orderRow(call: Asked, order: Order, part: OrderPart) {

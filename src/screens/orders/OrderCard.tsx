@@ -79,9 +79,7 @@ export function OrderCard({order, countsItems, onPress, onCancel}: Props) {
             <Text style={styles.total}>{money(currency, order.payable_amount)}</Text>
           </View>
           <DashedRule />
-          <View style={card.row}>
-            <Text style={card.title}>{status?.current_status?.title}</Text>
-          </View>
+          <Text style={[card.title, styles.status]}>{status?.current_status?.title}</Text>
         </View>
       </Tap>
       {isOver(status?.current_status) ? null : (
@@ -120,7 +118,9 @@ const useStyles = makeStyles(t => ({
   item: {flexDirection: 'row', gap: moderateScale(12)},
   icon: {width: 20, height: 20, tintColor: t.textFaint, resizeMode: 'contain'},
   total: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.accent},
+  status: {marginTop: moderateScaleVertical(4), marginBottom: moderateScaleVertical(12)},
   cancel: {
+    marginTop: -moderateScaleVertical(12),
     alignSelf: 'flex-start',
     minHeight: 44,
     justifyContent: 'center',
