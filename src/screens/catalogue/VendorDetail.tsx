@@ -20,7 +20,7 @@ import {moderateScale} from '@/theme/sizes';
 /** The headings of a vendor's menu, or the categories within a home category. */
 export function VendorDetail({route}: StaticScreenProps<RouteParams['VendorDetail']>) {
   const {data} = route.params;
-  return <Headings key={data.item.id} of={data} />;
+  return <Headings key={`${data.rootProducts} ${data.item.id}`} of={data} />;
 }
 
 function Headings({of: {item, rootProducts}}: {of: VendorDetailParams}) {

@@ -44,7 +44,11 @@ function Place() {
   const styles = useStyles();
   const {address} = useAppSelector(selectLocation);
   return (
-    <Tap onPress={() => openRoute('Location', {type: 'Home1'})} style={styles.place}>
+    <Tap
+      accessibilityLabel={address || Strings.LOCATION}
+      onPress={() => openRoute('Location', {type: 'Home1'})}
+      style={styles.place}
+    >
       <Image source={ImageMap.locationSmall} style={styles.pin} resizeMode="contain" />
       <Text numberOfLines={1} style={styles.address}>
         {address}
