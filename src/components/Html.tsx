@@ -1,10 +1,11 @@
-import {RenderHTML, type Document, type Element} from '@native-html/render';
+import {lazy, Suspense} from 'react';
 import {StyleSheet, Text, type StyleProp, type TextStyle} from 'react-native';
-import {isAllowedElement, isAllowedLink, plainText} from '@/domain/html';
-import {links} from '@/platform/links';
-import {textScale, width} from '@/theme/sizes';
+import {plainText} from '@/domain/html';
+import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useTheme, type Theme} from '@/theme/theme';
+
+// Few screens show more than plain text; the others do without the reader of HTML.
+const RichHtml = lazy(() => import('./RichHtml'));
 
 type Props = {
   html: string | null | undefined;
@@ -17,69 +18,18 @@ type Props = {
 export function Html({html, style, lines}: Props) {
   const styles = useStyles();
   if (!html) return null;
-  if (lines || !/[<&]/.test(html)) {
-    return (
-      <Text numberOfLines={lines} style={[styles.text, style]}>
-        {plainText(html)}
-      </Text>
-    );
-  }
-  return <Rich html={html} style={StyleSheet.flatten([styles.text, style])} />;
-}
-
-function Rich({html, style}: {html: string; style: TextStyle}) {
-  const theme = useTheme();
+  const plain = (
+    <Text numberOfLines={lines} style={[styles.text, style]}>
+      {plainText(html)}
+    </Text>
+  );
+  if (lines || !/[<&]/.test(html)) return plain;
   return (
-    <RenderHTML
-      source={{html}}
-      contentWidth={width - 40}
-      baseStyle={style as object}
-      tagsStyles={tagsStyles(theme)}
-      fallbackFonts={knownFonts(theme)}
-      // Colours and letters of a word processor would be lost in the dark.
-      allowedStyles={['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']}
-      domVisitors={{onElement: prune, onDocument: prune}}
-      renderersProps={{
-        a: {
-          onPress: (_, address) => {
-            if (isAllowedLink(address)) void links.open(address);
-          },
-        },
-      }}
-    />
+    <Suspense fallback={plain}>
+      <RichHtml html={html} style={StyleSheet.flatten([styles.text, style])} />
+    </Suspense>
   );
 }
-
-function prune(parent: Element | Document) {
-  parent.children = parent.children.filter(
-    node => !('name' in node && 'attribs' in node) || isAllowedElement(node.name, node.attribs),
-  );
-}
-
-const tagsStyles = ({fonts, accent, border}: Theme) => {
-  const bold = {fontFamily: fonts.bold, fontWeight: 'normal'} as const;
-  const heading = (size: number) => ({...bold, fontSize: textScale(size), marginTop: 12, marginBottom: 6});
-  return {
-    b: bold,
-    strong: bold,
-    th: bold,
-    h1: heading(18),
-    h2: heading(16),
-    h3: heading(15),
-    h4: heading(14),
-    a: {color: accent, textDecorationColor: accent},
-    p: {marginTop: 0, marginBottom: 10},
-    hr: {backgroundColor: border},
-  };
-};
-
-/** The renderer takes only fonts that it knows by a single name; a browser needs the whole chain. */
-const knownFonts = ({fonts}: Theme) => ({
-  'sans-serif': fonts.regular,
-  serif: fonts.regular,
-  monospace: fonts.regular,
-  ...Object.fromEntries(Object.values(fonts).map(chain => [chain.split(',')[0], chain])),
-});
 
 const useStyles = makeStyles(t => ({
   text: {fontFamily: t.fonts.regular, fontSize: textScale(13), lineHeight: textScale(19), color: t.textSoft},

@@ -1,6 +1,5 @@
 import {useState} from 'react';
-import {Text} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {Text, View} from 'react-native';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DividerLine} from '@/components/DividerLine';
@@ -60,13 +59,11 @@ export function Overlays() {
       />
       <AnimatedLoaderModal visible={open === 'loader'} loaderTitle={Strings.LOADING} />
       <BarLoaderOverlay isLoading={open === 'veil'} withModal />
-      <GestureHandlerRootView
-        style={{height: 300, marginTop: 20, overflow: 'hidden', backgroundColor: '#9BC'}}
-      >
+      <View style={{height: 300, marginTop: 20, overflow: 'hidden', backgroundColor: '#9BC'}}>
         <BottomSheetWrapper minSnapPoint={80} maxSnapPoint={240} index={1}>
           {content()}
         </BottomSheetWrapper>
-      </GestureHandlerRootView>
+      </View>
     </Show>
   );
 }

@@ -1,9 +1,7 @@
-import {lazy, Suspense, type ComponentType} from 'react';
+import {Suspense, type ComponentType} from 'react';
 import {View} from 'react-native';
+import {SnappingCarousel} from '../moving/later';
 import type {CarouselProps} from './types';
-
-// A third of the code that the first screen would need is for swiping and turning pages: it may come a moment later.
-const Snapping = lazy(() => import('./SnappingCarousel'));
 
 /** Pages that turn by themselves or by a thumb. The first one is there at once, and one alone stays as it is. */
 export function Carousel<Item>(props: CarouselProps<Item>) {
@@ -12,7 +10,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   if (first === undefined) return null;
   const still = <View style={style}>{renderItem(first, 0)}</View>;
   if (data.length === 1) return still;
-  const Pages = Snapping as unknown as ComponentType<CarouselProps<Item>>;
+  const Pages = SnappingCarousel as unknown as ComponentType<CarouselProps<Item>>;
   return (
     <Suspense fallback={still}>
       <Pages {...props} />

@@ -1,43 +1,10 @@
-import BottomSheet from '@gorhom/bottom-sheet';
-import type {ReactNode, Ref} from 'react';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {fill} from '@/theme/common';
-import {useTheme} from '@/theme/theme';
-
-type Props = {
-  children?: ReactNode;
-  /** The two heights at which the sheet rests. */
-  minSnapPoint?: number;
-  maxSnapPoint?: number;
-  /** 0 opens it low, 1 high. */
-  index?: number;
-  enableContentPanningGesture?: boolean;
-  sheetRef?: Ref<BottomSheet>;
-};
+import {Suspense} from 'react';
+import type {DraggedSheetProps} from '../moving/DraggedSheet';
+import {DraggedSheet} from '../moving/later';
 
 /** A sheet that lies over a screen for good and is dragged between two heights. */
-export function BottomSheetWrapper({
-  children,
-  minSnapPoint = 0,
-  maxSnapPoint = 0,
-  index = 0,
-  enableContentPanningGesture = false,
-  sheetRef,
-}: Props) {
-  const {surface, textFaint} = useTheme();
-  return (
-    <GestureHandlerRootView style={fill} pointerEvents="box-none">
-      <BottomSheet
-        ref={sheetRef}
-        snapPoints={[minSnapPoint, maxSnapPoint]}
-        enableDynamicSizing={false}
-        index={index}
-        backgroundStyle={{backgroundColor: surface}}
-        handleIndicatorStyle={{backgroundColor: textFaint}}
-        enableContentPanningGesture={enableContentPanningGesture}
-      >
-        {children}
-      </BottomSheet>
-    </GestureHandlerRootView>
-  );
-}
+export const BottomSheetWrapper = (props: DraggedSheetProps) => (
+  <Suspense fallback={null}>
+    <DraggedSheet {...props} />
+  </Suspense>
+);

@@ -1,9 +1,11 @@
-import {setWasmUrl} from '@lottiefiles/dotlottie-react';
-import Lottie from 'lottie-react-native';
+import {lazy, Suspense} from 'react';
 import type {PlayerProps} from './types';
 
-setWasmUrl('/dotlottie-player.wasm');
+// Half a megabyte: a page that waits for its data should not wait for the player as well.
+const LottiePlayer = lazy(() => import('./LottiePlayer'));
 
-const whole = {width: '100%', height: '100%'};
-
-export const Player = (props: PlayerProps) => <Lottie {...props} autoPlay webStyle={whole} />;
+export const Player = (props: PlayerProps) => (
+  <Suspense fallback={null}>
+    <LottiePlayer {...props} />
+  </Suspense>
+);

@@ -3,6 +3,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Carousel} from '@/components/carousel/Carousel';
 import {Overlay} from '@/components/overlays/Overlay';
+import {ZoomablePicture} from '@/components/pictures/ZoomablePicture';
 import {Tap} from '@/components/Tap';
 import type {ProductMedia} from '@/domain/catalogue/product';
 import {mediaPicture} from '@/domain/catalogue/productView';
@@ -11,7 +12,6 @@ import {hitSlopProp} from '@/theme/common';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {height, width} from '@/theme/sizes';
-import {ZoomablePicture} from './ZoomablePicture';
 
 type Props = {media: readonly ProductMedia[]; isVisible: boolean; onClose: () => void};
 

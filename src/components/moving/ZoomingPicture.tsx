@@ -11,7 +11,7 @@ const MOST = 4;
 const TWICE_TAPPED = 2.5;
 
 /** Two fingers or two taps bring it nearer; one finger then moves it about. */
-export function ZoomablePicture({of}: {of: ImageRef | undefined}) {
+export function ZoomingPicture({of}: {of: ImageRef | undefined}) {
   const [isNear, setNear] = useState(false);
   const size = useSharedValue(1);
   const before = useSharedValue(1);

@@ -1,13 +1,13 @@
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Carousel as Snapping, type CarouselPanGesture} from 'react-native-reanimated-carousel';
 import {useInFront} from '@/utils/useInFront';
-import type {CarouselProps} from './types';
+import type {CarouselProps} from '../carousel/types';
 
 const PAUSE = 3000;
 const whole = {width: '100%', height: '100%'} as const;
 
 /** Pages that snap, turn by themselves and start again after the last one. */
-export default function SnappingCarousel<Item>({
+export function SnappingCarousel<Item>({
   data,
   style,
   renderItem,

@@ -1,0 +1,60 @@
+import {RenderHTML, type Document, type Element} from '@native-html/render';
+import type {TextStyle} from 'react-native';
+import {isAllowedElement, isAllowedLink} from '@/domain/html';
+import {links} from '@/platform/links';
+import {textScale, width} from '@/theme/sizes';
+import {useTheme, type Theme} from '@/theme/theme';
+
+export default function RichHtml({html, style}: {html: string; style: TextStyle}) {
+  const theme = useTheme();
+  return (
+    <RenderHTML
+      source={{html}}
+      contentWidth={width - 40}
+      baseStyle={style as object}
+      tagsStyles={tagsStyles(theme)}
+      fallbackFonts={knownFonts(theme)}
+      // Colours and letters of a word processor would be lost in the dark.
+      allowedStyles={['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']}
+      domVisitors={{onElement: prune, onDocument: prune}}
+      renderersProps={{
+        a: {
+          onPress: (_, address) => {
+            if (isAllowedLink(address)) void links.open(address);
+          },
+        },
+      }}
+    />
+  );
+}
+
+function prune(parent: Element | Document) {
+  parent.children = parent.children.filter(
+    node => !('name' in node && 'attribs' in node) || isAllowedElement(node.name, node.attribs),
+  );
+}
+
+const tagsStyles = ({fonts, accent, border}: Theme) => {
+  const bold = {fontFamily: fonts.bold, fontWeight: 'normal'} as const;
+  const heading = (size: number) => ({...bold, fontSize: textScale(size), marginTop: 12, marginBottom: 6});
+  return {
+    b: bold,
+    strong: bold,
+    th: bold,
+    h1: heading(18),
+    h2: heading(16),
+    h3: heading(15),
+    h4: heading(14),
+    a: {color: accent, textDecorationColor: accent},
+    p: {marginTop: 0, marginBottom: 10},
+    hr: {backgroundColor: border},
+  };
+};
+
+/** The renderer takes only fonts that it knows by a single name; a browser needs the whole chain. */
+const knownFonts = ({fonts}: Theme) => ({
+  'sans-serif': fonts.regular,
+  serif: fonts.regular,
+  monospace: fonts.regular,
+  ...Object.fromEntries(Object.values(fonts).map(chain => [chain.split(',')[0], chain])),
+});

@@ -1,0 +1,11 @@
+import {setWasmUrl} from '@lottiefiles/dotlottie-react';
+import Lottie from 'lottie-react-native';
+import type {PlayerProps} from './types';
+
+setWasmUrl('/dotlottie-player.wasm');
+
+const whole = {width: '100%', height: '100%'};
+
+export default function LottiePlayer(props: PlayerProps) {
+  return <Lottie {...props} autoPlay webStyle={whole} />;
+}

@@ -1,0 +1,43 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {configureStore} from '@reduxjs/toolkit';
+import {FlashList} from '@shopify/flash-list';
+import {registerRootComponent} from 'expo';
+import {Text} from 'react-native';
+import {Provider, useSelector} from 'react-redux';
+
+// The least that an app of this kind can be: the same navigators, store and list, and rows of text. What our own app
+// takes longer than this is ours to answer for.
+
+const names = Array.from({length: 2000}, (_, row) => `Row ${row + 1}`);
+const store = configureStore({reducer: (state: string[] = names) => state});
+
+const Rows = () => (
+  <FlashList
+    data={useSelector((state: string[]) => state)}
+    renderItem={({item}) => <Text style={{padding: 20}}>{item}</Text>}
+  />
+);
+
+const Stack = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+
+const Home = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="rows" component={Rows} />
+  </Stack.Navigator>
+);
+
+const App = () => (
+  <Provider store={store}>
+    <NavigationContainer>
+      <Tabs.Navigator screenOptions={{headerShown: false}}>
+        <Tabs.Screen name="home" component={Home} />
+        <Tabs.Screen name="account" component={Rows} />
+      </Tabs.Navigator>
+    </NavigationContainer>
+  </Provider>
+);
+
+registerRootComponent(App);
