@@ -1,5 +1,3 @@
-import {useScrollToTop} from '@react-navigation/native';
-import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {pullToRefresh} from '@/components/lists/pullToRefresh';
@@ -21,11 +19,8 @@ export function DashBoardOne({home}: {home: HomeModel}) {
   const banners = useAppSelector(state => state.initBoot.appData.banners);
   const theme = useTheme();
   const {bottom} = useSafeAreaInsets();
-  const page = useRef<ScrollView>(null);
-  useScrollToTop(page);
   return (
     <ScrollView
-      ref={page}
       alwaysBounceVertical
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.page, {paddingBottom: bottom + moderateScaleVertical(20)}]}
