@@ -36,7 +36,7 @@ module.exports = {
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
     // Device functions are stand-ins in tests; everything above them is the real thing.
-    '^@/platform/(storage|secure|app|keyboard|signIn)$': '<rootDir>/tools/jest/platform/$1.ts',
+    '^@/platform/(storage|secure|app|keyboard|signIn|map)$': '<rootDir>/tools/jest/platform/$1.ts',
     // Pictures come in several sizes; the runner looks for none of these names.
     '^@/assets/.*\\.png$': '<rootDir>/tools/jest/picture.js',
     '^@/(.*)$': '<rootDir>/src/$1',

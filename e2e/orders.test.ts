@@ -27,6 +27,8 @@ test('an order is followed from the shop to the door', async () => {
   await world.control('order/next', {});
   await sees(phone, 'Your order is confirmed');
   await sees(phone, 'Driver');
+  // Nobody told the screen where the dispatcher follows this order: it has learnt it from the first answer.
+  await phone.waitForRequest(request => request.postData()?.includes('/order-details/') ?? false);
   await world.control('order/next', {});
   await world.control('order/next', {});
   await sees(phone, 'Your order is on its way');

@@ -71,7 +71,7 @@ function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
         boxStyle={styles.box}
       />
       <PlainButton
-        btnText={Strings.CANCEL}
+        btnText={Strings.CANCEL_FOR_GOOD}
         onPress={cancel}
         isLoading={isBusy}
         disabled={isBusy}
