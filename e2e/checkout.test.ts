@@ -10,7 +10,15 @@ const CART = '/?tenant=1&as=customer&open=Cart';
 
 type Method = 'Cash On Delivery' | 'Credit/Debit Card' | 'Online payment';
 type Books = {
-  orders: {id: number; number: string; paymentOptionId: number; transactions: string[]; due: number}[];
+  orders: {
+    id: number;
+    number: string;
+    due: number;
+    tip: number;
+    quantity: number;
+    address: string;
+    time: string | null;
+  }[];
   payments: {id: string; state: string; amount: number; usedFor: unknown}[];
   discrepancies: unknown[];
 };
@@ -172,6 +180,35 @@ async function walk(world: World, method: Method, at?: {step: string; trouble: T
 }
 
 const methods: Method[] = ['Cash On Delivery', 'Credit/Debit Card', 'Online payment'];
+
+test('what was chosen in the cart is what is ordered', async t => {
+  const world = await World.start();
+  t.after(() => world.stop());
+  const known = await fillCart(world);
+  const phone = await world.phone(CART);
+  const tap = (label: string) => phone.getByText(label, {exact: true}).last().click();
+
+  await phone.getByRole('button', {name: '+'}).first().click();
+  await tap('Apply Promo Coupons');
+  await phone.getByText('COUPON WELCOME10').click();
+  await phone.getByText('Code WELCOME10 applied').waitFor();
+  await tap('Remove');
+  await phone.getByText('Code WELCOME10 applied').waitFor({state: 'hidden'});
+  await phone.getByText('Delivery at:').click();
+  await phone.getByText('Universitätsstrasse').last().click();
+  await phone.getByText('Select an address').waitFor({state: 'hidden'});
+  await tap('Schedule Order');
+  await phone.getByRole('button', {name: 'Select', exact: true}).click();
+  await phone.getByText(/^\d\d \w{3},\d{4} \d\d:\d\d$/).waitFor();
+  await phone.getByText('10%').click();
+
+  await check(world, known, 'Credit/Debit Card', await orderAtLast(phone, 'Credit/Debit Card'));
+  const {orders} = await world.control<Books>('books');
+  const order = orders.find(each => !known.has(each.id))!;
+  assert.match(order.address, /^Universitätsstrasse/);
+  assert.equal(order.quantity, 5);
+  assert.ok(order.tip > 0 && order.time);
+});
 
 test('an order arrives once and is paid once, whatever happens at any step of the checkout', async t => {
   const worlds = await Promise.all(methods.map(() => World.start()));

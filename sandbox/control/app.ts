@@ -90,12 +90,14 @@ export function controlApp(sandbox: Sandbox, clock: Clock): Hono {
 
 /** What was ordered and what was paid, in cents. */
 const books = ({world}: Sandbox) => ({
-  orders: world.books.orders.map(({id, number, paymentOptionId, transactions, bill, tip}) => ({
+  orders: world.books.orders.map(({id, number, bill, tip, address, schedule}) => ({
     id,
     number,
-    paymentOptionId,
-    transactions,
     due: bill.payable + tip,
+    tip,
+    quantity: bill.groups.flatMap(group => group.items).reduce((sum, item) => sum + item.line.quantity, 0),
+    address: address?.address ?? '',
+    time: schedule.scheduled_date_time,
   })),
   payments: world.books.payments.map(({id, state, amount, usedFor}) => ({id, state, amount, usedFor})),
   discrepancies: auditPayments(world),

@@ -47,9 +47,12 @@ export function useCart(options: CartOptions) {
     const isLatest = reads.take();
     await agreeOnAddress();
     const {cart: now, placed} = await readCart();
-    if (placed) checkout.proceedTo({placed});
-    if (now) await takeScannedTable(now);
-    if (isLatest() || placed) show(now);
+    if (placed) return checkout.proceedTo({placed});
+    if (!isLatest()) return;
+    show(now);
+    if (!now) return;
+    await takeScannedTable(now);
+    setTable(sentTable());
   }
 
   const reload = async () => {
