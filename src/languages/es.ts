@@ -85,7 +85,7 @@ export const es: StringTable<
   VIEW_DETAIL: 'Ver detalles',
   PAST_ORDERS: 'Pedidos anteriores',
   SCHEDULED_ORDERS: 'Pedidos programados',
-  ORDER_ID: 'N.º de pedido',
+  ORDER_ID: 'Pedido',
   TOTAL_AMOUNT: 'Importe total',
   TOTAL_ITEMS: 'Total de artículos',
   DATE_AND_TIME: 'Fecha y hora',

@@ -158,6 +158,19 @@ export const extra = {
     ru: 'Мы пока не знаем, дошёл ли до нас Ваш заказ. Откройте корзину, чтобы узнать.',
     pt: 'Ainda não sabemos se recebemos seu pedido. Abra o carrinho para descobrir.',
   },
+  /** On the button that cancels an order: in many languages plain CANCEL reads like "never mind". */
+  CANCEL_FOR_GOOD: {
+    en: 'Cancel',
+    ar: 'إلغاء الطلب',
+    es: 'Cancelar pedido',
+    de: 'Stornieren',
+    fr: 'Annuler la commande',
+    tr: 'Siparişi İptal Et',
+    sv: 'Avbeställ',
+    zh: '取消订单',
+    ru: 'Отменить заказ',
+    pt: 'Cancelar pedido',
+  },
   SHOW_ROUTE: {
     en: 'Show the whole route',
     ar: 'إظهار المسار كاملًا',
