@@ -37,6 +37,7 @@ export class World {
       env: {...process.env, PORT: String(port)},
       stdio: ['ignore', 'ignore', 'inherit'],
     });
+    process.once('exit', () => server.kill());
     const origin = `http://localhost:${port}`;
     for (let tries = 0; tries < 150; tries++) {
       const up = await fetch(origin).then(
