@@ -21,6 +21,9 @@ export function PlainPage() {
   );
 }
 
+/** The entry of a screen that is still to come. */
+export const toCome = () => PlainPage;
+
 const useStyles = makeStyles(t => ({
   page: {flex: 1, backgroundColor: t.background},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},

@@ -5,7 +5,7 @@ import {selectLayout} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import type {RouteParams} from './params';
 import type {RouteName} from './routes';
-import {screenFor, type Row} from './row';
+import {wornFor, type Row} from './row';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -15,7 +15,7 @@ export function Screens({rows, first}: {rows: readonly Row[]; first?: RouteName}
   return (
     <Stack.Navigator initialRouteName={first} screenOptions={{headerShown: false}}>
       {rows.map(row => {
-        const getScreen = screenFor(row, layout);
+        const getScreen = wornFor(row, layout);
         if (!getScreen) return null;
         const [name, , , {fresh, ...options} = {}] = row;
         return (

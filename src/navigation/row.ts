@@ -1,5 +1,6 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
+import {toCome} from '@/components/PlainPage';
 import type {RouteName} from './routes';
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- a screen names its own properties
@@ -26,3 +27,9 @@ export function screenFor([, first, others]: Row, layout: unknown): GetScreen | 
   const own = layout === 2 || layout === 3 || layout === 4 ? others?.[layout] : undefined;
   return own === undefined ? first : own;
 }
+
+/** What can be shown today: a design whose own screen is still to come wears the first design's. */
+export const wornFor = (row: Row, layout: unknown): GetScreen | null => {
+  const chosen = screenFor(row, layout);
+  return chosen === toCome ? row[1] : chosen;
+};

@@ -11,7 +11,13 @@ export function say(text) {
   console.log(`\n▸ ${text} (${seconds} s)`);
 }
 
-/** Runs a command with its output shown; `quiet` shows it only when the command fails. */
+/**
+ * Runs a command with its output shown; `quiet` shows it only when the command fails.
+ * @param {string} command
+ * @param {string[]} args
+ * @param {{env?: Record<string, string | undefined>, quiet?: boolean, allowFailure?: boolean}} options
+ * @returns {Promise<{code: number | null, output: string}>}
+ */
 export function run(command, args = [], {env, quiet = false, allowFailure = false} = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {

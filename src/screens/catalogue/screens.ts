@@ -1,4 +1,4 @@
-import {PlainPage} from '@/components/PlainPage';
+import {toCome} from '@/components/PlainPage';
 import {BrandProducts} from './BrandProducts';
 import {Brands} from './Brands';
 import {Filter} from './Filter';
@@ -10,28 +10,29 @@ import {VendorDetail} from './VendorDetail';
 import {Vendors} from './Vendors';
 
 // A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
-// runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
+// runs when it is first opened, not when the app starts. `toCome` marks a screen that is still to be made: a further
+// design wears the first one's until then, and where there is none a plain page shows.
 export const catalogueScreens = {
   Brands: () => Brands,
-  Brands2: () => PlainPage,
+  Brands2: toCome,
   BrandProducts: () => BrandProducts,
-  Celebrity: () => PlainPage,
-  Celebrity2: () => PlainPage,
-  CelebrityProduct: () => PlainPage,
+  Celebrity: toCome,
+  Celebrity2: toCome,
+  CelebrityProduct: toCome,
   Vendors: () => Vendors,
-  Vendors2: () => PlainPage,
-  Vendors3: () => PlainPage,
+  Vendors2: toCome,
+  Vendors3: toCome,
   VendorDetail: () => VendorDetail,
-  VendorDetail2: () => PlainPage,
-  VendorDetail3: () => PlainPage,
+  VendorDetail2: toCome,
+  VendorDetail3: toCome,
   ProductList: () => ProductList,
-  ProductList2: () => PlainPage,
+  ProductList2: toCome,
   ProductDetail: () => ProductDetail,
-  ProductDetail2: () => PlainPage,
+  ProductDetail2: toCome,
   Filter: () => Filter,
   SearchProductVendorItem: () => SearchProductVendorItem,
-  SearchProductVendorItem2: () => PlainPage,
-  Wishlist: () => PlainPage,
-  Wishlist2: () => PlainPage,
+  SearchProductVendorItem2: toCome,
+  Wishlist: toCome,
+  Wishlist2: toCome,
   SuperMarket: () => SuperMarket,
 };

@@ -1,22 +1,23 @@
-import {PlainPage} from '@/components/PlainPage';
+import {toCome} from '@/components/PlainPage';
 
 // A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
-// runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
+// runs when it is first opened, not when the app starts. `toCome` marks a screen that is still to be made: a further
+// design wears the first one's until then, and where there is none a plain page shows.
 export const courierScreens = {
-  HomeScreenCourier: () => PlainPage,
-  Delivery: () => PlainPage,
-  SendProduct: () => PlainPage,
-  ShippingDetails: () => PlainPage,
-  BuyProduct: () => PlainPage,
-  ConfirmDetailsBuy: () => PlainPage,
-  Payment: () => PlainPage,
-  PaymentSuccess: () => PlainPage,
-  Tracking: () => PlainPage,
-  TrackDetail: () => PlainPage,
-  PickupLocation: () => PlainPage,
-  SetLocationInMap: () => PlainPage,
-  MultipleDropOffSelection: () => PlainPage,
-  ChooseCarTypeAndTime: () => PlainPage,
-  PickupOrderDetail: () => PlainPage,
-  CabDriverLocationTrackAndDetail: () => PlainPage,
+  HomeScreenCourier: toCome,
+  Delivery: toCome,
+  SendProduct: toCome,
+  ShippingDetails: toCome,
+  BuyProduct: toCome,
+  ConfirmDetailsBuy: toCome,
+  Payment: toCome,
+  PaymentSuccess: toCome,
+  Tracking: toCome,
+  TrackDetail: toCome,
+  PickupLocation: toCome,
+  SetLocationInMap: toCome,
+  MultipleDropOffSelection: toCome,
+  ChooseCarTypeAndTime: toCome,
+  PickupOrderDetail: toCome,
+  CabDriverLocationTrackAndDetail: toCome,
 };

@@ -1,11 +1,12 @@
-import {PlainPage} from '@/components/PlainPage';
+import {toCome} from '@/components/PlainPage';
 import {CategoryBrands} from './CategoryBrands';
 import {Home} from './Home';
 
 // A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
-// runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
+// runs when it is first opened, not when the app starts. `toCome` marks a screen that is still to be made: a further
+// design wears the first one's until then, and where there is none a plain page shows.
 export const homeScreens = {
   Home: () => Home,
-  ViewAllData: () => PlainPage,
+  ViewAllData: toCome,
   CategoryBrands: () => CategoryBrands,
 };

@@ -1,13 +1,14 @@
-import {PlainPage} from '@/components/PlainPage';
+import {toCome} from '@/components/PlainPage';
 import {MyOrders} from './MyOrders';
 import {OrderDetail} from './OrderDetail';
 
 // A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
-// runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
+// runs when it is first opened, not when the app starts. `toCome` marks a screen that is still to be made: a further
+// design wears the first one's until then, and where there is none a plain page shows.
 export const ordersScreens = {
   MyOrders: () => MyOrders,
   OrderDetail: () => OrderDetail,
-  OrderDetail2: () => PlainPage,
-  RateOrder: () => PlainPage,
-  ReturnOrder: () => PlainPage,
+  OrderDetail2: toCome,
+  RateOrder: toCome,
+  ReturnOrder: toCome,
 };

@@ -1,11 +1,12 @@
-import {PlainPage} from '@/components/PlainPage';
+import {toCome} from '@/components/PlainPage';
 
 // A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
-// runs when it is first opened, not when the app starts. A plain page stands where a screen is still to come.
+// runs when it is first opened, not when the app starts. `toCome` marks a screen that is still to be made: a further
+// design wears the first one's until then, and where there is none a plain page shows.
 export const taxiScreens = {
-  TaxiHomeScreen: () => PlainPage,
-  HomeScreenTaxi: () => PlainPage,
-  ChooseCarTypeAndTimeTaxi: () => PlainPage,
-  PickupTaxiOrderDetail: () => PlainPage,
-  AddVehicleDetails: () => PlainPage,
+  TaxiHomeScreen: toCome,
+  HomeScreenTaxi: toCome,
+  ChooseCarTypeAndTimeTaxi: toCome,
+  PickupTaxiOrderDetail: toCome,
+  AddVehicleDetails: toCome,
 };
