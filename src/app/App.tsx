@@ -12,6 +12,7 @@ import {splash} from '@/platform/splash';
 import {restoreStore} from '@/store/restore';
 import {getItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
+import {height, width} from '@/theme/sizes';
 import {screensChanged} from './afterStart';
 import {Direction} from './Direction';
 import {NoInternetModal} from './NoInternetModal';
@@ -35,6 +36,12 @@ function listen() {
   return () => stops.forEach(stop => stop());
 }
 
+/** A browser measures its edges later; nothing would be drawn until then. */
+const edges = initialWindowMetrics ?? {
+  frame: {x: 0, y: 0, width, height},
+  insets: {top: 0, bottom: 0, left: 0, right: 0},
+};
+
 export function App() {
   const [first] = useState(restore);
   useEffect(listen, []);
@@ -47,7 +54,7 @@ export function App() {
   };
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={edges}>
       <Provider store={AppStore}>
         <Direction>
           <Hosts>

@@ -3,7 +3,7 @@ import {Strings} from '@/languages/strings';
 import {navigationRef} from '@/navigation/navigate';
 import {launch} from '@/platform/launch';
 import {selectSignedIn} from '@/store/selectors';
-import {getItem, setItem, setUserData} from '@/store/storage';
+import {getItem, setUserData} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {startSandbox, type TestSandbox} from '../../tools/jest/sandbox';
 import {App} from './App';

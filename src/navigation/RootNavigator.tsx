@@ -1,8 +1,4 @@
-import {
-  NavigationContainer,
-  type NavigationAction,
-  type Theme as NavigationTheme,
-} from '@react-navigation/native';
+import {NavigationContainer, type Theme as NavigationTheme} from '@react-navigation/native';
 import type {FirstStop} from '@/domain/tenant/firstStop';
 import {AppStore} from '@/store/store';
 import {useTheme} from '@/theme/theme';

@@ -3,7 +3,7 @@ import type {ComponentType} from 'react';
 import {toCome} from '@/components/PlainPage';
 import type {RouteName} from './routes';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- a screen names its own properties
+/** A screen names its own properties. */
 export type GetScreen = () => ComponentType<any>;
 
 export type RowOptions = NativeStackNavigationOptions & {

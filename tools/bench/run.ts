@@ -10,7 +10,7 @@ async function bench() {
   process.env.DIST = dist;
   const world = await World.start();
   try {
-    print(await launchFigures(world));
+    print(await launchFigures(world.origin));
   } finally {
     await world.stop();
   }
