@@ -31,5 +31,5 @@ export function screenFor([, first, others]: Row, layout: unknown): GetScreen | 
 /** What can be shown today: a design whose own screen is still to come wears the first design's. */
 export const wornFor = (row: Row, layout: unknown): GetScreen | null => {
   const chosen = screenFor(row, layout);
-  return chosen === toCome ? row[1] : chosen;
+  return chosen === toCome ? (row[1] ?? toCome) : chosen;
 };
