@@ -677,7 +677,7 @@ export const ru: StringTable<
   HAVE_READ: 'и подтверждаю, что мне известна',
   PRIVACY_POLICY: 'Политика конфиденциальности.',
   VENDER: 'Магазин',
-  DRIVER: 'Водитель',
+  DRIVER: 'Курьер',
   SUPPORT: 'Поддержка',
   ENETER_YOUR_ADDRESS: 'Введите название адреса',
   NO_CARS_AVAILABLE: 'Нет доступных машин',

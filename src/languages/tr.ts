@@ -677,7 +677,7 @@ export const tr: StringTable<
   HAVE_READ: 've okudum:',
   PRIVACY_POLICY: 'Gizlilik Politikası.',
   VENDER: 'Mağaza',
-  DRIVER: 'Sürücü',
+  DRIVER: 'Kurye',
   SUPPORT: 'Destek',
   ENETER_YOUR_ADDRESS: 'Adres başlığı',
   NO_CARS_AVAILABLE: 'Uygun araç yok',

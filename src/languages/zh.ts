@@ -674,7 +674,7 @@ export const zh: StringTable<
   HAVE_READ: '并已阅读',
   PRIVACY_POLICY: '隐私政策。',
   VENDER: '商家',
-  DRIVER: '司机',
+  DRIVER: '配送员',
   SUPPORT: '客服',
   ENETER_YOUR_ADDRESS: '请输入地址名称',
   NO_CARS_AVAILABLE: '暂无可用车辆',
