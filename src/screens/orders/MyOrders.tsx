@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
@@ -8,6 +8,7 @@ import {selectCurrency, selectLanguage, selectSignedIn} from '@/store/selectors'
 import {useAppSelector} from '@/store/store';
 import {width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useOnFocus} from '@/utils/useOnFocus';
 import {useListOptions} from './listOptions';
 import {OrderList} from './OrderList';
 
@@ -19,6 +20,13 @@ export function MyOrders() {
   const language = useAppSelector(selectLanguage)?.id;
   const currency = useAppSelector(selectCurrency)?.id;
   const [shown, setShown] = useState({type: options.tabs[0]!.type, taps: 0});
+
+  const wasSentAway = useRef(false);
+  useOnFocus(() => {
+    if (isSignedIn) return;
+    if (!wasSentAway.current) openRoute('outerScreen');
+    wasSentAway.current = !wasSentAway.current; // whoever comes back without signing in may look around
+  });
 
   // A further tap on the tab that is shown leads back to its top.
   const open = (type: typeof shown.type) => {

@@ -10,7 +10,7 @@ import {orderTarget} from '@/domain/order/routeData';
 import {Strings} from '@/languages/strings';
 import {tellFailure} from '@/models/tellFailure';
 import {usePages} from '@/models/usePages';
-import {openRoute, openTarget} from '@/navigation/navigate';
+import {openTarget} from '@/navigation/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
@@ -43,9 +43,6 @@ export function OrderList({type, taps, options}: Props) {
   );
 
   useFocusPoll(pages.poll, 3000, {active: isSignedIn, onLost: tellFailure});
-  useEffect(() => {
-    if (!isSignedIn) openRoute('outerScreen');
-  }, [isSignedIn]);
   useEffect(() => list.current?.scrollToTop({animated: true}), [taps]);
 
   const empty = <NoDataView text={Strings[options.empty]} image={ImageMap[options.picture]} />;

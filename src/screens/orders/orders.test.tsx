@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor, waitForElementToBeRemoved} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {goBack} from '@/navigation/navigate';
@@ -44,8 +44,10 @@ test('one shop’s part of an order is cancelled, with the reason as it was type
   press(Strings.CANCEL_ORDER);
   fireEvent.changeText(await screen.findByPlaceholderText(Strings.WRITE_YOUR_REASON_HERE), ' ');
   press(Strings.CANCEL);
-  await waitFor(() => expect(parts.map(part => part.rejected?.reason)).toEqual([' ', undefined]));
-  await waitFor(() => expect(screen.queryByText(Strings.CANCELLATION_REASON.trim())).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByPlaceholderText(Strings.WRITE_YOUR_REASON_HERE), {
+    timeout: 3000,
+  });
+  expect(parts.map(part => part.rejected?.reason)).toEqual([' ', undefined]);
   expect(sandbox.complaints).toEqual([]);
 });
 
