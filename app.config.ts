@@ -15,6 +15,7 @@ const forTheApp: BuildSettings = {
   shortCode: tenant.shortCode,
   applicationIds: tenant.applicationIds,
   linkScheme: tenant.linkScheme,
+  colour: tenant.colour,
   // The sandbox stands in for the map services beside the back end.
   mapServices: process.env.TENANT_SETTINGS ? 'https://maps.googleapis.com' : tenant.backEnd,
   twitter: tenant.twitter,
@@ -73,9 +74,25 @@ const config: ExpoConfig = {
     ['expo-font', {fonts}],
     ['expo-splash-screen', {image: tenant.pictures.splash, backgroundColor: tenant.colour, imageWidth: 200}],
     ['expo-location', {locationWhenInUsePermission: whenInUse}],
-    ['expo-image-picker', {photosPermission: pictures, cameraPermission: pictures, microphonePermission: false}],
-    ['expo-notifications', {icon: tenant.pictures.notification, color: tenant.colour}],
-    ['react-native-maps', {iosGoogleMapsApiKey: tenant.google.mapsKey.ios, androidGoogleMapsApiKey: tenant.google.mapsKey.android}],
+    [
+      'expo-image-picker',
+      {photosPermission: pictures, cameraPermission: pictures, microphonePermission: false},
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: tenant.pictures.notification,
+        color: tenant.colour,
+        sounds: ['./src/assets/sounds/notification.wav'],
+      },
+    ],
+    [
+      'react-native-maps',
+      {
+        iosGoogleMapsApiKey: tenant.google.mapsKey.ios,
+        androidGoogleMapsApiKey: tenant.google.mapsKey.android,
+      },
+    ],
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
     '@react-native-google-signin/google-signin',

@@ -8,6 +8,8 @@ export type BuildSettings = {
   shortCode: string;
   applicationIds: {ios: string; android: string};
   linkScheme: string;
+  /** Behind the picture with which the phone starts the app. */
+  colour: string;
   /** Host of Google's web services; the sandbox stands in for it. */
   mapServices: string;
   /** The back end is the one on which the tenant tries things out. */

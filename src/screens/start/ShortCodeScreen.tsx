@@ -11,6 +11,7 @@ import {splash} from '@/platform/splash';
 import {selectOffline} from '@/store/selectors';
 import {getItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';
+import {labelOn} from '@/theme/contrast';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
@@ -18,26 +19,29 @@ import {useTheme} from '@/theme/theme';
 export function ShortCodeScreen() {
   const {failure, retry} = useSettings();
   const {bottom} = useSafeAreaInsets();
-  const theme = useTheme();
+  const {background, text} = useTheme();
   const styles = useStyles();
+  // The tenant's colours are not known yet: the page goes on where the phone's own start picture ended.
+  const ground = splash.ground ?? background;
+  const ink = splash.ground ? labelOn(ground, '#FFFFFF') : text;
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, {backgroundColor: ground}]}>
       <Image source={splash.picture} style={styles.picture} />
       <View style={[styles.below, {bottom: bottom + 60}]}>
         {failure ? (
           <>
-            <Text style={styles.failure} role="alert">
+            <Text style={[styles.failure, {color: ink}]} role="alert">
               {failure}
             </Text>
             <PlainButton
               btnText={Strings.TRY_AGAIN}
               onPress={retry}
-              color={theme.background}
-              btnStyle={styles.retry}
+              color={ground}
+              btnStyle={[styles.retry, {backgroundColor: ink}]}
             />
           </>
         ) : (
-          <ActivityIndicator size="large" color={theme.textFaint} />
+          <ActivityIndicator size="large" color={ink} />
         )}
       </View>
     </View>
@@ -79,16 +83,9 @@ function useSettings() {
 }
 
 const useStyles = makeStyles(t => ({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: t.background},
-  picture: {width: 120, height: 120},
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  picture: {width: 200, height: 200},
   below: {position: 'absolute', start: 32, end: 32, alignItems: 'center'},
-  failure: {
-    fontFamily: t.fonts.regular,
-    fontSize: 15,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: t.textSoft,
-  },
-  // The tenant's colours are not known yet.
-  retry: {alignSelf: 'stretch', backgroundColor: t.text},
+  failure: {fontFamily: t.fonts.regular, fontSize: 15, lineHeight: 22, textAlign: 'center'},
+  retry: {alignSelf: 'stretch'},
 }));
