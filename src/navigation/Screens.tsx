@@ -4,16 +4,16 @@ import type {ReactElement} from 'react';
 import {selectLayout} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import type {RouteParams} from './params';
-import type {RouteName} from './routes';
 import {wornFor, type Row} from './row';
+import {ScreenGuard} from './ScreenGuard';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
 /** A stack drawn from its table. New settings may change the design: the screens follow at once. */
-export function Screens({rows, first}: {rows: readonly Row[]; first?: RouteName}) {
+export function Screens({rows}: {rows: readonly Row[]}) {
   const layout = useAppSelector(selectLayout);
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={{headerShown: false}}>
+    <Stack.Navigator screenOptions={{headerShown: false}}>
       {rows.map(row => {
         const getScreen = wornFor(row, layout);
         if (!getScreen) return null;
@@ -24,7 +24,7 @@ export function Screens({rows, first}: {rows: readonly Row[]; first?: RouteName}
             name={name}
             getComponent={getScreen}
             options={options}
-            layout={fresh && onlyInFront}
+            layout={fresh ? onlyInFront : always}
           />
         );
       })}
@@ -37,4 +37,6 @@ export function InFront({children}: {children: ReactElement}) {
   return useIsFocused() ? children : null;
 }
 
-const onlyInFront = ({children}: {children: ReactElement}) => <InFront>{children}</InFront>;
+const always = ({children}: {children: ReactElement}) => <ScreenGuard>{children}</ScreenGuard>;
+const onlyInFront = ({children}: {children: ReactElement}) =>
+  always({children: <InFront>{children}</InFront>});
