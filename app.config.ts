@@ -95,7 +95,8 @@ const config: ExpoConfig = {
     ],
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
-    '@react-native-google-signin/google-signin',
+    // From the same place as Firebase: what both are built on would be linked twice.
+    ['@react-native-google-signin/google-signin', {iosDependencyManager: 'spm'}],
     [
       'react-native-fbsdk-next',
       {
@@ -107,8 +108,8 @@ const config: ExpoConfig = {
     ],
     'expo-apple-authentication',
     ['@stripe/stripe-react-native', {merchantIdentifier: '', enableGooglePay: false}],
-    // Firebase's libraries for iOS only link into frameworks.
-    ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
+    // Firebase comes as Swift packages, and those only link into dynamic frameworks.
+    ['expo-build-properties', {ios: {useFrameworks: 'dynamic'}}],
   ],
   extra: {tenant: forTheApp},
   experiments: {reactCompiler: true},
