@@ -27,6 +27,10 @@ const fonts = readdirSync('src/assets/fonts')
 
 const whenInUse = `${tenant.name} uses your location to show what is near you and to find your address.`;
 const pictures = `${tenant.name} uses pictures that you choose for your profile and your reviews.`;
+const camera = `${tenant.name} uses the camera for your profile picture and for pictures with your reviews.`;
+
+/** Stores take a new version only with a higher number: 1.2.3 becomes 1002003. */
+const build = tenant.version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 
 const config: ExpoConfig = {
   name: tenant.name,
@@ -47,17 +51,20 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: tenant.applicationIds.ios,
+    buildNumber: String(build),
     googleServicesFile: tenant.google.servicesFile.ios,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${tenant.linkDomain}`],
-    entitlements: {'aps-environment': 'production'},
     infoPlist: {UIBackgroundModes: ['remote-notification'], ITSAppUsesNonExemptEncryption: false},
   },
   android: {
     package: tenant.applicationIds.android,
+    versionCode: build,
     googleServicesFile: tenant.google.servicesFile.android,
     adaptiveIcon: {foregroundImage: tenant.pictures.adaptiveIcon, backgroundColor: tenant.colour},
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.VIBRATE'],
+    // Template and libraries ask for these; the app neither draws over others nor follows people for advertisers.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -76,13 +83,15 @@ const config: ExpoConfig = {
     ['expo-location', {locationWhenInUsePermission: whenInUse}],
     [
       'expo-image-picker',
-      {photosPermission: pictures, cameraPermission: pictures, microphonePermission: false},
+      {photosPermission: pictures, cameraPermission: camera, microphonePermission: false},
     ],
     [
       'expo-notifications',
       {
         icon: tenant.pictures.notification,
         color: tenant.colour,
+        // Apple has one messaging service for phones on a developer's desk and one for apps from its store.
+        mode: process.env.RELEASE === '1' ? 'production' : 'development',
         sounds: ['./src/assets/sounds/notification.wav'],
       },
     ],
