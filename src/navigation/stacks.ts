@@ -4,141 +4,147 @@ import {ScreensIndex as S} from './screensIndex';
 /** Slides up from the lower edge, and back down. */
 const verticalAnimation: RowOptions = {animation: 'slide_from_bottom', gestureDirection: 'vertical'};
 
-// What each tab can open, its first screen first. The third column holds the screens of other designs.
+const search: Row = ['SearchProductVendorItem', S.SearchProductVendorItem, {3: S.SearchProductVendorItem2}];
+const product: Row = ['productDetail', S.ProductDetail, {2: S.ProductDetail2}];
+const menu: Row = ['productList', S.ProductList, {2: S.ProductList2, 3: S.ProductList3}];
+const brandProducts: Row = ['BrandProducts', S.BrandProducts, {3: S.BrandProducts2}];
+const savedProducts: Row = ['wishlist', S.Wishlist, {3: S.Wishlist2}];
+
+const sending: readonly Row[] = [
+  ['delivery', S.Delivery],
+  ['sendProduct', S.SendProduct],
+  ['buyProduct', S.BuyProduct],
+];
+
+const tracking: readonly Row[] = [
+  ['tracking', S.Tracking],
+  ['trackingDetail', S.TrackDetail],
+];
+
+/** The catalogue as the tabs beside home show it: here the third design has no lists of its own. */
+const besideHome: readonly Row[] = [
+  search,
+  product,
+  ['vendor', S.Vendors, {2: S.Vendors2}],
+  ['productList', S.ProductList, {2: S.ProductList2}],
+  ...sending,
+];
+
+const paymentPages: readonly Row[] = [
+  ['webPayment', S.WebPayment],
+  ['mobbex', S.Mobbex],
+  ['payfast', S.Payfast],
+  ['yoco', S.Yoco],
+  ['paylink', S.Paylink],
+  ['allInOnePayments', S.AllinonePyments],
+];
+
+// What each tab can open, its first screen first.
 
 export const homeStack: readonly Row[] = [
   ['home', S.Home, {4: null}],
   ['taxiHomeScreen', null, {4: S.TaxiHomeScreen}],
-  ['delivery', S.Delivery],
   ['supermarket', S.SuperMarket],
   ['vendor', S.Vendors, {2: S.Vendors2, 3: S.Vendors3}],
   ['VendorDetail', S.VendorDetail, {2: S.VendorDetail2, 3: S.VendorDetail3}],
-  ['productList', S.ProductList, {2: S.ProductList2, 3: S.ProductList3}],
-  ['addVehicleDetails', S.AddVehicleDetails],
-  ['tracking', S.Tracking],
-  ['trackingDetail', S.TrackDetail],
-  ['sendProduct', S.SendProduct],
-  ['buyProduct', S.BuyProduct],
-  ['confirmDetailsBuy', S.ConfirmDetailsBuy],
-  ['productDetail', S.ProductDetail, {2: S.ProductDetail2}],
+  menu,
+  product,
+  brandProducts,
   ['SearchProductVendorItem', S.SearchProductVendorItem, {3: S.SearchProductVendorItem2}, verticalAnimation],
-  ['Location', S.Location],
   ['filter', S.Filter],
-  ['BrandProducts', S.BrandProducts, {3: S.BrandProducts2}],
-  ['payment', S.Payment],
-  ['paymentSuccess', S.PaymentSuccess],
-  ['shippingDetails', S.ShippingDetails],
-  ['orderDetail', S.OrderDetail],
   ['viewAllData', S.ViewAllData],
   ['categoryBrands', S.CategoryBrands],
+  ['Location', S.Location],
+  ['orderDetail', S.OrderDetail],
+  ['addVehicleDetails', S.AddVehicleDetails],
+  ...sending,
+  ['confirmDetailsBuy', S.ConfirmDetailsBuy],
+  ['shippingDetails', S.ShippingDetails],
+  ['payment', S.Payment],
+  ['paymentSuccess', S.PaymentSuccess],
+  ...tracking,
 ];
 
 export const cartStack: readonly Row[] = [
   ['Cart', S.Cart, {2: S.Cart2, 3: S.Cart3}],
   ['offers', S.Offers],
   ['allPaymentMethod', S.AllPaymentMethods],
-  ['orderSuccess', S.OrderSuccess],
-  ['orderDetail', S.OrderDetail],
-  ['webPayment', S.WebPayment],
-  ['verifyAccount', S.VerifyAccount],
-  ['wishlist', S.Wishlist, {3: S.Wishlist2}],
-  ['productList', S.ProductList, {2: S.ProductList2, 3: S.ProductList3}],
-  ['productDetail', S.ProductDetail, {2: S.ProductDetail2}],
-  ['mobbex', S.Mobbex],
-  ['payfast', S.Payfast],
-  ['yoco', S.Yoco],
-  ['paylink', S.Paylink],
-  ['allInOnePayments', S.AllinonePyments],
+  ...paymentPages,
   ['simplify', S.Simplify],
   ['square', S.Square],
+  ['orderSuccess', S.OrderSuccess],
+  ['orderDetail', S.OrderDetail],
+  ['verifyAccount', S.VerifyAccount],
+  savedProducts,
+  menu,
+  product,
 ];
 
 export const brandsStack: readonly Row[] = [
   ['brands', S.Brands, {3: S.Brands2}],
-  ['BrandProducts', S.BrandProducts, {3: S.BrandProducts2}],
-  ['productDetail', S.ProductDetail, {2: S.ProductDetail2}],
+  brandProducts,
   ['filter', S.Filter],
-  ['SearchProductVendorItem', S.SearchProductVendorItem, {3: S.SearchProductVendorItem2}],
-  ['sendProduct', S.SendProduct],
-  ['buyProduct', S.BuyProduct],
-  ['vendor', S.Vendors, {2: S.Vendors2}],
-  ['delivery', S.Delivery],
-  ['productList', S.ProductList, {2: S.ProductList2}],
+  ...besideHome,
 ];
 
 export const celebrityStack: readonly Row[] = [
   ['celebrity', S.Celebrity, {3: S.Celebrity2}],
   ['celebrityDetail', S.CelebrityProduct, {3: S.CelebrityProduct2}],
-  ['SearchProductVendorItem', S.SearchProductVendorItem, {3: S.SearchProductVendorItem2}],
-  ['filter', S.Filter],
-  ['productDetail', S.ProductDetail, {2: S.ProductDetail2}],
   ['BrandProducts', S.BrandProducts],
-  ['sendProduct', S.SendProduct],
-  ['buyProduct', S.BuyProduct],
-  ['vendor', S.Vendors, {2: S.Vendors2}],
-  ['delivery', S.Delivery],
-  ['productList', S.ProductList, {2: S.ProductList2}],
+  ['filter', S.Filter],
+  ...besideHome,
 ];
 
 export const accountsStack: readonly Row[] = [
   ['accounts', S.Account, {2: S.Account2, 3: S.Account3, 4: S.Account3}],
   ['myProfile', S.MyProfile, {2: S.MyProfile2, 3: S.MyProfile3}],
+  ['settings', S.Settings],
+  ['AttachPrinter', S.PrinterConnection],
+
   ['myOrders', S.MyOrders],
+  ['trackOrder', S.MyOrders],
   ['orderDetail', S.OrderDetail],
+  ['pickOrderDetail', S.PickupOrderDetail],
+  ['rateorder', S.RateOrder],
+  ['returnOrder', S.ReturnOrder],
+  ...tracking,
+
+  ['wallet', S.Wallet],
+  ['addMoney', S.AddMoney],
+  ['subscriptions', S.Subscriptions2],
+  ['loyalty', S.Loyalty2],
+  ['sendRefferal', S.SendRefferal],
+  ['tipPaymentOptions', S.TipPaymentOptions],
+  ...paymentPages,
+
+  savedProducts,
+  ['BrandProducts', S.BrandProducts],
+  ...besideHome,
+
   ['notification', S.Notifications],
   ['aboutus', S.AboutUs],
   ['contactus', S.ContactUs],
-  ['settings', S.Settings],
-  ['AttachPrinter', S.PrinterConnection],
-  ['wallet', S.Wallet],
-  ['addMoney', S.AddMoney],
-  ['wishlist', S.Wishlist, {3: S.Wishlist2}],
-  ['productDetail', S.ProductDetail, {2: S.ProductDetail2}],
-  ['tracking', S.Tracking],
-  ['trackingDetail', S.TrackDetail],
-  ['SearchProductVendorItem', S.SearchProductVendorItem, {3: S.SearchProductVendorItem2}],
-  ['BrandProducts', S.BrandProducts],
-  ['sendProduct', S.SendProduct],
-  ['buyProduct', S.BuyProduct],
-  ['vendor', S.Vendors, {2: S.Vendors2}],
-  ['delivery', S.Delivery],
-  ['productList', S.ProductList, {2: S.ProductList2}],
-  ['rateorder', S.RateOrder],
-  ['sendRefferal', S.SendRefferal],
   ['cmslinks', S.CMSLinks],
   ['weblinks', S.WebLinks],
-  ['webPayment', S.WebPayment],
-  ['trackOrder', S.MyOrders],
-  ['pickOrderDetail', S.PickupOrderDetail],
   ['webViewScreen', S.WebviewScreen],
-  ['subscriptions', S.Subscriptions2],
-  ['loyalty', S.Loyalty2],
-  ['returnOrder', S.ReturnOrder],
-  ['tipPaymentOptions', S.TipPaymentOptions],
-  ['mobbex', S.Mobbex],
-  ['payfast', S.Payfast],
-  ['yoco', S.Yoco],
-  ['paylink', S.Paylink],
-  ['allInOnePayments', S.AllinonePyments],
 ];
 
 // A store owner's three tabs.
 
+const stores: Row = ['vendorlist', S.VendorList];
+
 export const vendorOrdersStack: readonly Row[] = [
   ['vendorOrder', S.VendorOrders],
+  stores,
   ['orderDetail', S.OrderDetail],
-  ['vendorlist', S.VendorList],
-  ['productDetail', S.ProductDetail, {2: S.ProductDetail2}],
+  product,
 ];
 
 export const vendorProductsStack: readonly Row[] = [
   ['vendorProduct', S.VendorProducts],
+  stores,
   ['orderDetail', S.OrderDetail],
-  ['vendorlist', S.VendorList],
-  ['productDetail', S.ProductDetail, {2: S.ProductDetail2}],
+  product,
 ];
 
-export const vendorRevenueStack: readonly Row[] = [
-  ['vendorRevenue', S.VendorRevenue],
-  ['vendorlist', S.VendorList],
-];
+export const vendorRevenueStack: readonly Row[] = [['vendorRevenue', S.VendorRevenue], stores];
