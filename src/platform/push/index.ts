@@ -11,7 +11,14 @@ import {
 import {debugLine} from '@/utils/debug';
 import type {Push, PushPayload} from './types';
 
-const payload = (message: RemoteMessage) => message as unknown as PushPayload;
+/** An iPhone's sound lies one level deeper than the back end wrote it. */
+function payload({notification, ...message}: RemoteMessage): PushPayload {
+  const sound = notification?.ios?.sound;
+  return {
+    ...(message as PushPayload),
+    notification: notification && {...notification, sound: typeof sound === 'object' ? sound.name : sound},
+  };
+}
 
 /** A build without a messaging project has no messages; everything else works as ever. */
 function subscribe(start: () => () => void): () => void {
