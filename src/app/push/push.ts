@@ -3,7 +3,10 @@ import {notifications} from '@/platform/notifications';
 import type {Channel} from '@/platform/notifications/types';
 import {push} from '@/platform/push';
 import type {PushPayload} from '@/platform/push/types';
+import {restoreStore} from '@/store/restore';
+import {selectProfile} from '@/store/selectors';
 import {getText, setText} from '@/store/storage';
+import {AppStore} from '@/store/store';
 import {debugLine} from '@/utils/debug';
 import {onVendorOrder} from './vendorOrder';
 
@@ -18,9 +21,15 @@ const channels: readonly Channel[] = [
   },
 ];
 
-/** Must be registered before anything is drawn: Android may start the app for a message alone. */
+/**
+ * Must be registered before anything is drawn: Android may start the app for a message alone. Then nobody has read yet
+ * whose phone this is, and the back end would not give out the order.
+ */
 export const handleBackgroundMessages = () =>
-  push.onBackground(async message => onVendorOrder(message, 'background'));
+  push.onBackground(async message => {
+    if (!selectProfile(AppStore.getState())) restoreStore(false);
+    onVendorOrder(message, 'background');
+  });
 
 /** From the first screen on. Messages are shown, and the back end learns the token at the next sign-in. */
 export function listenForPushes(): () => void {
