@@ -1,6 +1,7 @@
 import {GoogleSignin} from '@react-native-google-signin/google-signin';
 import * as Apple from 'expo-apple-authentication';
-import {GraphRequest, GraphRequestManager, LoginManager} from 'react-native-fbsdk-next';
+import {Platform} from 'react-native';
+import {GraphRequest, GraphRequestManager, LoginManager, Profile, Settings} from 'react-native-fbsdk-next';
 import {twitterSignIn} from './twitter';
 import type {SocialSignIn as Contract, SocialSignInResult} from './types';
 
@@ -12,10 +13,18 @@ export const SocialSignIn: Contract = {
     return (await GoogleSignin.signIn()).data?.user;
   },
 
+  /**
+   * On an iPhone only an app that may follow people everywhere gets to ask Facebook's graph. Ours never wants to: the
+   * sign-in itself tells who it was.
+   */
   async fbLogin() {
+    Settings.initializeSDK(); // nothing of Facebook runs before somebody wants it
     LoginManager.logOut();
-    const {isCancelled} = await LoginManager.logInWithPermissions(['email', 'public_profile']);
-    return isCancelled ? undefined : facebookProfile();
+    const {isCancelled} = await LoginManager.logInWithPermissions(['email', 'public_profile'], 'limited');
+    if (isCancelled) return undefined;
+    if (Platform.OS === 'android') return askGraph();
+    const profile = await Profile.getCurrentProfile();
+    return profile?.userID ? {userID: profile.userID, name: profile.name, email: profile.email} : undefined;
   },
 
   async handleAppleLogin() {
@@ -30,7 +39,7 @@ export const SocialSignIn: Contract = {
 };
 
 /** Without an e-mail address when the person keeps it to themselves. */
-const facebookProfile = () =>
+const askGraph = () =>
   new Promise<SocialSignInResult | undefined>(resolve => {
     const parameters = {fields: {string: 'email,name,picture,friends'}};
     const request = new GraphRequest('/me', {parameters}, (error, profile) =>
