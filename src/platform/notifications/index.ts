@@ -17,9 +17,10 @@ export const notifications: Notifications = {
   },
   async createChannels(channels) {
     if (device.platform !== 'android') return;
-    for (const {id, ...channel} of channels) {
+    for (const {id, sound, ...channel} of channels) {
       await Expo.setNotificationChannelAsync(id, {
         ...channel,
+        ...(sound === 'default' ? {} : {sound}), // by that name the library would look for a file
         importance: Expo.AndroidImportance.HIGH,
         enableVibrate: true,
       });
