@@ -66,7 +66,8 @@ test('an address book is filled by search, position and typing, and no trouble l
 });
 
 test('a customer changes name, picture and password, and comes back with the new one', async () => {
-  const phone = await world.phone('/?tenant=1&as=lena&open=myProfile');
+  const phone = await world.phone('/?tenant=1&as=lena&open=accounts');
+  await press(phone, 'My Profile');
   await type(phone, 'Your name', 'Lena Rossi');
   await type(phone, 'Your email', 'mia@example.com');
   await press(phone, 'SAVE CHANGES');
