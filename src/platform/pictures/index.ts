@@ -1,28 +1,34 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import type {PickedImage, PickOptions, Pictures} from './types';
 
-// The library brings its own browser version, so this one file serves both.
-const asked = ({width = 300, height = 400, cropping = true, quality = 0.5}: PickOptions) =>
+const FRAME = {width: 300, height: 400};
+const QUALITY = 0.5;
+
+/**
+ * A cropped picture is made as small as it will be shown: a phone's camera gives some ten megabytes, which a bad
+ * network never gets through.
+ */
+async function picked(
+  result: ImagePicker.ImagePickerResult,
+  {cropping = true, width = FRAME.width, height = FRAME.height, quality = QUALITY}: PickOptions,
+): Promise<PickedImage | undefined> {
+  const image = result.assets?.[0];
+  if (!image) return undefined;
+  const original = ImageManipulator.manipulate(image.uri);
+  const drawn = await (cropping ? original.resize({width, height}) : original).renderAsync();
+  const saved = await drawn.saveAsync({base64: true, compress: quality, format: SaveFormat.JPEG});
+  return {path: saved.uri, filename: image.fileName ?? undefined, mime: 'image/jpeg', data: saved.base64};
+}
+
+const asked = ({width = FRAME.width, height = FRAME.height, cropping = true}: PickOptions) =>
   ({
     mediaTypes: ['images'],
     allowsEditing: cropping,
     aspect: [width, height],
-    quality,
-    base64: true,
   }) satisfies ImagePicker.ImagePickerOptions;
 
-function picked(result: ImagePicker.ImagePickerResult): PickedImage | undefined {
-  const image = result.assets?.[0];
-  if (!image) return undefined;
-  return {
-    path: image.uri,
-    filename: image.fileName ?? undefined,
-    mime: image.mimeType,
-    data: image.base64 ?? undefined,
-  };
-}
-
 export const pictures: Pictures = {
-  camera: async options => picked(await ImagePicker.launchCameraAsync(asked(options))),
-  gallery: async options => picked(await ImagePicker.launchImageLibraryAsync(asked(options))),
+  camera: async options => picked(await ImagePicker.launchCameraAsync(asked(options)), options),
+  gallery: async options => picked(await ImagePicker.launchImageLibraryAsync(asked(options)), options),
 };
