@@ -75,22 +75,18 @@ const seen = (locator: Locator) => locator.isVisible().catch(() => false);
 /** Does what people do: looks at the screen, takes the next step, and tries again when something went wrong. */
 async function orderAtLast(phone: Page, method: Method): Promise<{number: string; shown: number}> {
   const text = (label: string) => phone.getByText(label, {exact: true}).last();
-  const select = phone.getByRole('button', {name: 'Select', exact: true});
-  const provider = phone.frameLocator('iframe');
+  const radio = phone.getByRole('radio', {name: method});
+  const pay = phone.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true});
   let shown = 0;
   let stuck = 0;
-  for (const end = Date.now() + 30_000; Date.now() < end; await phone.waitForTimeout(150)) {
-    if (await seen(text('successfully!'))) {
-      const line = await phone.getByText('Your order number is').last().innerText();
-      return {number: line.replace(/\D/g, ''), shown};
-    }
-    if (await seen(phone.getByRole('progressbar').last())) continue;
+
+  async function step() {
+    if (await seen(phone.getByRole('progressbar').last())) return;
     if (await seen(phone.locator('iframe'))) {
-      const pay = provider.getByRole('button', {name: 'Pay', exact: true});
-      if (await seen(pay)) await pay.click({timeout: 1000}).catch(() => undefined);
+      if (await seen(pay)) await pay.click();
       // Nothing moves any more: back to the cart.
       else if (++stuck > 15) await phone.getByRole('button', {name: 'Back'}).last().click();
-      continue;
+      return;
     }
     stuck = 0;
     if (await seen(text('Ok'))) {
@@ -98,19 +94,25 @@ async function orderAtLast(phone: Page, method: Method): Promise<{number: string
       await text('Ok').click();
       await phone.goto(new URL(CART, phone.url()).href);
     } else if (await seen(text('Try again'))) await text('Try again').click();
-    else if (await seen(select)) {
-      await phone.getByRole('radio', {name: method}).click();
+    else if (await seen(radio)) {
+      await radio.click();
       if (method === 'Credit/Debit Card') await typeCard(phone, '4242424242424242');
-      await select.click();
+      await phone.getByRole('button', {name: 'Select', exact: true}).click();
     } else if (await seen(text('Select payment method'))) await text('Select payment method').click();
     else if (await seen(text('PLACE ORDER'))) {
-      const amount = await phone
-        .getByText('Amount Payable')
-        .locator('xpath=following-sibling::*')
-        .innerText();
-      shown = Math.round(Number(amount.replace(/[^\d.]/g, '')) * 100);
+      const line = phone.getByText('Amount Payable').locator('xpath=following-sibling::*');
+      shown = Math.round(Number((await line.innerText()).replace(/[^\d.]/g, '')) * 100);
       await text('PLACE ORDER').click({clickCount: 2}); // a nervous thumb
     }
+  }
+
+  phone.setDefaultTimeout(3000);
+  for (const end = Date.now() + 60_000; Date.now() < end; await phone.waitForTimeout(150)) {
+    if (await seen(text('successfully!'))) {
+      const line = await phone.getByText('Your order number is').last().innerText();
+      return {number: line.replace(/\D/g, ''), shown};
+    }
+    await step().catch(() => undefined); // what was to be tapped has gone: the next look shows why
   }
   throw new Error(`Never placed. The screen says: ${await phone.locator('#root').innerText()}`);
 }
@@ -208,6 +210,29 @@ test('what was chosen in the cart is what is ordered', async t => {
   assert.match(order.address, /^Universitätsstrasse/);
   assert.equal(order.quantity, 5);
   assert.ok(order.tip > 0 && order.time);
+});
+
+test('a payment that nobody heard of is found before another method takes its place', async t => {
+  const world = await World.start();
+  t.after(() => world.stop());
+  const known = await fillCart(world);
+  const phone = await world.phone(CART);
+  const choose = async (now: string, next: Method) => {
+    await phone.getByText(now, {exact: true}).last().click();
+    await phone.getByRole('radio', {name: next}).click();
+    await phone.getByRole('button', {name: 'Select', exact: true}).click();
+  };
+  await choose('Select payment method', 'Online payment');
+  await phone.getByText('PLACE ORDER').click();
+  await world.control('fail', {path: '/pages/', kind: 'lost', times: 100});
+  await phone.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true}).click();
+  await phone.waitForTimeout(1000);
+  await phone.getByRole('button', {name: 'Back'}).last().click();
+  await world.control('trouble', {rules: []});
+
+  await choose('Online payment', 'Cash On Delivery');
+  await phone.getByText('This order is paid.', {exact: false}).waitFor();
+  await check(world, known, 'Online payment', await orderAtLast(phone, 'Cash On Delivery'));
 });
 
 test('an order arrives once and is paid once, whatever happens at any step of the checkout', async t => {

@@ -168,7 +168,7 @@ test('until the order is accepted the cart stays as it was paid, and another use
   expect(currentAttempt()).toBeUndefined();
   Actions.userLogout();
   await signIn('mia@example.com');
-  leavePaymentPage(); // that holds for unpaid ones
+  await leavePaymentPage(); // that holds for unpaid ones
   expect(currentAttempt()?.paid).toBeDefined();
   expect(await finish(checkOut(wish))).toMatchObject({placed: {}});
   expect(auditPayments(sandbox.world)).toEqual([]);
@@ -177,7 +177,7 @@ test('until the order is accepted the cart stays as it was paid, and another use
 test('choosing another method, or another price, gives up an unpaid page', async () => {
   const wish = await fill(page);
   await finish(checkOut(wish));
-  leavePaymentPage();
+  await finish(leavePaymentPage());
   expect(await finish(checkOut({...wish, option: cash}))).toMatchObject({placed: {}});
 
   const next = await fill(page);

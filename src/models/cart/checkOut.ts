@@ -11,12 +11,14 @@ import {
   patience,
   type Attempt,
 } from '@/domain/payment/attempt';
+import {paidPayment} from '@/domain/payment/outcome';
 import {paymentPath} from '@/domain/payment/path';
 import {cartChargeQuery, cartPageQuery, type CartPayment} from '@/domain/payment/query';
 import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
 import {currentAttempt, keepAttempt} from '@/store/attempt';
 import {selectServiceMode, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
+import {finalAddress} from '@/utils/finalAddress';
 
 // How exactly one order comes of one payment. Plain code: it goes on when the screen that called it is gone.
 
@@ -74,7 +76,7 @@ async function settle(): Promise<CartNow> {
     const attempt = currentAttempt();
     if (!attempt) return {cart};
     if (attempt.sentAt === undefined) {
-      if (!outlives(attempt, cart)) keepAttempt(undefined);
+      if (!outlives(attempt, cart)) await leavePaymentPage();
       return {cart};
     }
     const left = cart ? patience(attempt, Date.now()) : 0;
@@ -182,10 +184,16 @@ export function paymentDone(transactionId: string): boolean {
   return true;
 }
 
-/** Another method was chosen: the page that waits for a payment is given up. */
-export function leavePaymentPage() {
+/**
+ * Another method was chosen, or the price has changed: the page that waits for a payment is given up. But it may have
+ * been paid without our hearing of it, and then it leads straight to its success.
+ */
+export async function leavePaymentPage() {
   const attempt = currentAttempt();
-  if (attempt && !attempt.paid && attempt.sentAt === undefined) keepAttempt(undefined);
+  if (!attempt?.pageUrl || attempt.paid) return;
+  const end = await finalAddress(attempt.pageUrl);
+  const paid = end === undefined ? undefined : paidPayment(end);
+  keepAttempt(paid && {...attempt, paid});
 }
 
 /** The customer wants to pay a second time and has said so twice. */

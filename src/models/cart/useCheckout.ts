@@ -43,7 +43,9 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
   const method = attempt?.option ?? params.selectedMethod;
 
   /** A card's token pays once: another payment asks for the card again. */
-  const dropCard = () => params.tokenInfo && setParams({selectedMethod: undefined, tokenInfo: undefined});
+  function dropCard() {
+    if (params.tokenInfo) setParams({selectedMethod: undefined, tokenInfo: undefined});
+  }
 
   /** On to the order, or to the page where it is paid first. */
   function proceedTo(outcome: Outcome) {

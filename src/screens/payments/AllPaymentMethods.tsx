@@ -60,18 +60,18 @@ export function AllPaymentMethods() {
     setCard(null); // the field starts empty each time
   }
 
-  function handBack(selectedMethod: PaymentOption, tokenInfo?: string) {
-    leavePaymentPage();
+  async function handBack(selectedMethod: PaymentOption, tokenInfo?: string) {
+    await leavePaymentPage();
     openRoute('Cart', {selectedMethod, tokenInfo});
   }
 
   function select() {
     if (!chosen) return showError(Strings.SELECTPAYEMNTMETHOD);
-    if (!takesCard(chosen)) return handBack(chosen);
+    if (!takesCard(chosen)) return void run(() => handBack(chosen));
     if (!card) return showError(Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
     void run(async () => {
       const {token, error} = await cards.createToken();
-      if (token) handBack(chosen, token);
+      if (token) await handBack(chosen, token);
       else if (error) showAlert('', error, [{text: Strings.OK}]);
     });
   }
