@@ -11,12 +11,13 @@ const QUALITY = 0.5;
  */
 async function picked(
   result: ImagePicker.ImagePickerResult,
-  {cropping = true, width = FRAME.width, height = FRAME.height, quality = QUALITY}: PickOptions,
+  {cropping = true, width = FRAME.width, quality = QUALITY}: PickOptions,
 ): Promise<PickedImage | undefined> {
   const image = result.assets?.[0];
   if (!image) return undefined;
   const original = ImageManipulator.manipulate(image.uri);
-  const drawn = await (cropping ? original.resize({width, height}) : original).renderAsync();
+  // The width alone: iPhones crop to a square, whatever is asked.
+  const drawn = await (cropping ? original.resize({width}) : original).renderAsync();
   const saved = await drawn.saveAsync({base64: true, compress: quality, format: SaveFormat.JPEG});
   return {path: saved.uri, filename: image.fileName ?? undefined, mime: 'image/jpeg', data: saved.base64};
 }
