@@ -24,13 +24,15 @@ export const cartActions = {
     post<CartLineRequest & {quantity: number}, CartDetail | undefined>(E.UPDATE_CART, ['device']),
   ),
   removeProductFromCart: unlessPaying(
-    post<CartLineRequest, (CartDetail & {cart_product_id?: number}) | undefined>(E.REMOVE_CART_PRODUCTS, ['device']),
+    post<CartLineRequest, (CartDetail & {cart_product_id?: number}) | undefined>(E.REMOVE_CART_PRODUCTS, [
+      'device',
+    ]),
   ),
   clearCart: unlessPaying(get<CartCountSummary['data']>(E.CLEAR_CART, ['device'])),
-  checkLastAdded: post<{cart_id: number; product_id: number}, {id: number; cart_id: number; quantity: Numeric}>(
-    E.LAST_ADDED,
-    ['device'],
-  ),
+  checkLastAdded: post<
+    {cart_id: number; product_id: number},
+    {id: number; cart_id: number; quantity: Numeric}
+  >(E.LAST_ADDED, ['device']),
   differentAddOns: post<{cart_id: number; product_id: number}, CartLine[]>(E.DIFFERENT_ADD_ONS, ['device']),
   cartProductSchedule: post<{task_type: 'later'; schedule_dt: string; cart_product_id: number}>(
     E.CART_PRODUCT_SCHEDULE,
@@ -39,14 +41,18 @@ export const cartActions = {
   scheduledOrder: post<CartScheduleRequest>(E.SCHEDULE_ORDER, ['base']),
   /** `table` is the table's id. */
   vendorTableCart: post<{vendor_id: number; table: number}>(E.VENDOR_TABLE_CART, ['code']),
-  getAllPromoCodes: post<{vendor_id: number; cart_id: number}, PromoCode[]>(E.GET_ALL_PROMO_CODES, ['device']),
+  getAllPromoCodes: post<{vendor_id: number; cart_id: number}, PromoCode[]>(E.GET_ALL_PROMO_CODES, [
+    'device',
+  ]),
   getAllPromoCodesForProductList: post<{vendor_id: number}, PromoCode[]>(
     E.GET_ALL_PROMO_CODES_FOR_PRODUCTLIST,
     ['device'],
   ),
   getAllPromoCodesForCaB: post<RideCouponRequest, PromoCode[]>(E.GET_ALL_PROMO_CODES_CAB_ORDER, ['device']),
   validatePromocode: unlessPaying(
-    post<{vendor_id: number; cart_id: number; promocode: string}, PromoCode>(E.VALIDATE_PROMO_CODE, ['device']),
+    post<{vendor_id: number; cart_id: number; promocode: string}, PromoCode>(E.VALIDATE_PROMO_CODE, [
+      'device',
+    ]),
   ),
   verifyPromocode: unlessPaying(post<CouponRequest>(E.VERIFY_PROMO_CODE, ['device'])),
   verifyPromocodeForCabOrders: post<RideCouponRequest & {coupon_id: number}, PromoCode>(
