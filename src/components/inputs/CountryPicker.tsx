@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {FlatList, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {countriesIn, searchCountries, type Country} from '@/domain/place/countries';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
@@ -34,6 +35,7 @@ export function CountryPicker({visible, onClose, ...list}: Props) {
 
 function Countries({cca2 = '', onClose, onSelect}: Omit<Props, 'visible'>) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const [all] = useState(() => countriesIn());
   const [wanted, setWanted] = useState('');
   const found = searchCountries(all, wanted);
@@ -74,6 +76,7 @@ function Countries({cca2 = '', onClose, onSelect}: Omit<Props, 'visible'>) {
         initialScrollIndex={!wanted && chosen > 3 ? chosen - 3 : undefined}
         keyboardShouldPersistTaps="handled"
         style={styles.list}
+        contentContainerStyle={{paddingBottom: bottom}}
       />
     </>
   );

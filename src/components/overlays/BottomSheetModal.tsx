@@ -15,35 +15,37 @@ type Props = {
 };
 
 /** A sheet that rises from the bottom edge, as high as what is in it. */
-export function BottomSheetModal({
+export const BottomSheetModal = ({
   isModalVisible = false,
   onBackdropPress,
   mainContainView,
-  mainContainerStyle,
-  innerViewContainerStyle,
-}: Props) {
+  ...own
+}: Props) => (
+  <Overlay visible={isModalVisible} place="bottom" onBack={onBackdropPress} onBackdropPress={onBackdropPress}>
+    <Sheet {...own}>{isModalVisible ? mainContainView() : null}</Sheet>
+  </Overlay>
+);
+
+type SheetProps = Pick<Props, 'mainContainerStyle' | 'innerViewContainerStyle'> & {children: ReactNode};
+
+/** Asks for the lower edge where it is drawn: in a tab's screen that would be the tab bar's. */
+function Sheet({mainContainerStyle, innerViewContainerStyle, children}: SheetProps) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
   return (
-    <Overlay
-      visible={isModalVisible}
-      place="bottom"
-      onBack={onBackdropPress}
-      onBackdropPress={onBackdropPress}
-    >
-      <View style={[styles.sheet, mainContainerStyle]}>
-        <View
-          style={[styles.inner, {paddingBottom: bottom + moderateScaleVertical(15)}, innerViewContainerStyle]}
-        >
-          {isModalVisible ? mainContainView() : null}
-        </View>
+    <View style={[styles.sheet, mainContainerStyle]}>
+      <View
+        style={[styles.inner, {paddingBottom: bottom + moderateScaleVertical(15)}, innerViewContainerStyle]}
+      >
+        {children}
       </View>
-    </Overlay>
+    </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
   sheet: {
+    flexShrink: 1, // the keyboard may leave it less
     maxHeight: height * 0.9,
     borderTopStartRadius: moderateScale(20),
     borderTopEndRadius: moderateScale(20),
