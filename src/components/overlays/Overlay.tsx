@@ -1,6 +1,7 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
 import {use, useEffect, useLayoutEffect, useState, type ReactNode} from 'react';
 import {Animated, Easing, Keyboard, Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {AboveKeyboard} from '@/platform/keyboard';
 import {fill} from '@/theme/common';
 import {height} from '@/theme/sizes';
@@ -16,6 +17,8 @@ type Props = {
   /** Milliseconds. */
   duration?: number;
   backdrop?: string;
+  /** What is in it is a `KeyboardScroll`. */
+  scrolls?: boolean;
   children: ReactNode;
 };
 
@@ -32,6 +35,7 @@ export function Overlay({
   motion = place === 'bottom' ? 'rise' : 'grow',
   duration = 220,
   backdrop = 'rgba(0, 0, 0, 0.5)',
+  scrolls = false,
   children,
 }: Props) {
   const [id] = useState(overlays.newId);
@@ -42,7 +46,7 @@ export function Overlay({
   useLayoutEffect(() => {
     if (!visible) return;
     const content = (
-      <Panel {...{shown, onBackdropPress, place, motion, backdrop}}>
+      <Panel {...{shown, onBackdropPress, place, motion, backdrop, scrolls}}>
         <NavigationContext value={navigation}>
           <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
         </NavigationContext>
@@ -72,15 +76,20 @@ export function Overlay({
   return null;
 }
 
-type PanelProps = Pick<Props, 'onBackdropPress' | 'place' | 'motion' | 'backdrop' | 'children'> & {
+type PanelProps = Omit<Props, 'visible' | 'onBack' | 'duration'> & {
   shown: Animated.Value;
 };
 
-function Panel({shown, onBackdropPress, place, motion, backdrop, children}: PanelProps) {
+function Panel({shown, onBackdropPress, place, motion, backdrop, scrolls, children}: PanelProps) {
+  const {top} = useSafeAreaInsets();
   const slide = shown.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
   const grow = shown.interpolate({inputRange: [0, 1], outputRange: [0.94, 1]});
   return (
-    <AboveKeyboard style={[styles.panel, place === 'bottom' && styles.bottom]}>
+    <AboveKeyboard
+      enabled={!scrolls}
+      // The keyboard pushes a high sheet up, but not under the notch.
+      style={[styles.panel, place === 'bottom' && [styles.bottom, {paddingTop: top}]]}
+    >
       <Animated.View style={[fill, {backgroundColor: backdrop, opacity: shown}]}>
         <Pressable style={fill} onPress={onBackdropPress} accessible={false} tabIndex={-1} />
       </Animated.View>

@@ -1,4 +1,5 @@
 import {ActivityIndicator, Image, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Overlay} from '@/components/overlays/Overlay';
@@ -32,7 +33,7 @@ export function AddressModal({isVisible = false, updateData, onClose, passLocati
     onClose();
   };
   return (
-    <Overlay visible={isVisible} place="bottom" onBack={close}>
+    <Overlay visible={isVisible} place="bottom" onBack={close} scrolls>
       <View style={styles.sheet}>
         <SheetHead title={Strings.ADD_NEW_ADDRESS} onClose={close} style={styles.head} />
         <KeyboardScroll
@@ -49,6 +50,7 @@ export function AddressModal({isVisible = false, updateData, onClose, passLocati
 
 function Fields({form, choosePlace, isLocating, locate, type, setType, isSaving, submit}: AddressFormModel) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   return (
     <>
       <PlacesAutocompleteField {...form.field('address', 'street')} onPick={choosePlace} />
@@ -77,6 +79,7 @@ function Fields({form, choosePlace, isLocating, locate, type, setType, isSaving,
         indicator={isSaving}
         disabled={isSaving}
         onPress={submit}
+        marginBottom={bottom}
       />
     </>
   );
@@ -98,7 +101,7 @@ const useStyles = makeStyles(t => ({
     paddingEnd: moderateScale(8),
     paddingTop: moderateScaleVertical(10),
   },
-  form: {padding: moderateScale(20), paddingBottom: moderateScaleVertical(40)},
+  form: {padding: moderateScale(20), paddingBottom: moderateScaleVertical(20)},
   locate: {
     flexDirection: 'row',
     alignSelf: 'flex-end',

@@ -8,5 +8,6 @@ export const KeyboardScroll: Contract.KeyboardScroll = props => (
 );
 
 export const AboveKeyboard: Contract.AboveKeyboard = props => (
-  <KeyboardAvoidingView behavior="padding" {...props} />
+  // It must find out where on the screen it ends: headers and notches lie above it.
+  <KeyboardAvoidingView behavior="padding" automaticOffset {...props} />
 );

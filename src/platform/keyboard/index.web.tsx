@@ -4,4 +4,4 @@ import type * as Contract from './types';
 /** Browsers move the field in use into view by themselves. */
 export const KeyboardScroll: Contract.KeyboardScroll = props => <ScrollView {...props} />;
 
-export const AboveKeyboard: Contract.AboveKeyboard = props => <View {...props} />;
+export const AboveKeyboard: Contract.AboveKeyboard = ({enabled: _, ...props}) => <View {...props} />;

@@ -5,4 +5,9 @@ import type {ScrollViewProps, ViewProps} from 'react-native';
 export type KeyboardScroll = ComponentType<ScrollViewProps>;
 
 /** Gives up as much room at its foot as the keyboard takes. */
-export type AboveKeyboard = ComponentType<ViewProps>;
+export type AboveKeyboard = ComponentType<
+  ViewProps & {
+    /** False where a scrolling page inside looks after its fields: two would make room twice. */
+    enabled?: boolean;
+  }
+>;
