@@ -11,6 +11,9 @@ export const splash: Splash = {
     setTimeout(hide, LONGEST);
   },
   hide,
-  picture: {uri: Platform.OS === 'ios' ? 'SplashScreenLogo' : 'splashscreen_logo'},
+  // As the native projects carry it. Android's has an empty margin.
+  ...(Platform.OS === 'ios'
+    ? {picture: 'SplashScreenLogo', size: 200}
+    : {picture: 'splashscreen_logo', size: 288}),
   ground: buildSettings.colour,
 };

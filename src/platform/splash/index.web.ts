@@ -4,4 +4,5 @@ export const splash: Splash = {
   keep: () => undefined,
   hide: () => undefined,
   picture: require('../../../config/example/splash.png'),
+  size: 200,
 };

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {ActivityIndicator, Image, Text, View} from 'react-native';
+import {ActivityIndicator, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Actions} from '@/actions/actions';
 import {ApiError, errorText} from '@/api/failure';
@@ -7,6 +7,7 @@ import {PlainButton} from '@/components/buttons/PlainButton';
 import {firstStop} from '@/domain/tenant/firstStop';
 import {Strings} from '@/languages/strings';
 import {startAt} from '@/navigation/navigate';
+import {RemotePicture} from '@/platform/remotePicture';
 import {splash} from '@/platform/splash';
 import {selectOffline} from '@/store/selectors';
 import {getItem} from '@/store/storage';
@@ -26,7 +27,11 @@ export function ShortCodeScreen() {
   const ink = splash.ground ? labelOn(ground, '#FFFFFF') : text;
   return (
     <View style={[styles.page, {backgroundColor: ground}]}>
-      <Image source={splash.picture} style={styles.picture} />
+      <RemotePicture
+        source={splash.picture}
+        contentFit="contain"
+        style={{width: splash.size, height: splash.size}}
+      />
       <View style={[styles.below, {bottom: bottom + 60}]}>
         {failure ? (
           <>
@@ -84,7 +89,6 @@ function useSettings() {
 
 const useStyles = makeStyles(t => ({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  picture: {width: 200, height: 200},
   below: {position: 'absolute', start: 32, end: 32, alignItems: 'center'},
   failure: {fontFamily: t.fonts.regular, fontSize: 15, lineHeight: 22, textAlign: 'center'},
   retry: {alignSelf: 'stretch'},
