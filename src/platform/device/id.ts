@@ -10,5 +10,3 @@ export function deviceId(): string {
   storage.set(KEY, fresh);
   return fresh;
 }
-
-export const timeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';

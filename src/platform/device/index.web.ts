@@ -1,14 +1,14 @@
 import Constants from 'expo-constants';
 import {buildSettings} from '@/config';
 import {launch} from '@/platform/launch';
-import {deviceId, timeZone} from './id';
+import {deviceId} from './id';
 import type {Device} from './types';
 
 export const device: Device = {
   platform: launch.phone,
   uniqueId: deviceId(),
   applicationId: buildSettings.applicationIds[launch.phone],
-  timeZone: timeZone(),
+  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC',
   version: Constants.expoConfig?.version ?? '',
   build: 'web',
 };
