@@ -23,7 +23,7 @@ export function TextEntry({style, withRef: _, ...rest}: TextEntryProps) {
       accessibilityLabel={rest.placeholder}
       {...rest}
       // A hint is in the app's language; what people type runs as its own letters do.
-      style={[styles.entry, !rest.value && styles.hint, style]}
+      style={[styles.entry, rest.multiline && styles.many, !rest.value && styles.hint, style]}
     />
   );
 }
@@ -42,5 +42,6 @@ const useStyles = makeStyles(t => ({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  many: {verticalAlign: 'top'}, // Android would begin in the middle
   hint: {writingDirection: rightToLeft ? 'rtl' : 'auto'},
 }));
