@@ -415,7 +415,7 @@ export const sv: StringTable<
   YOUR_ORDER_NUMBER: 'Ditt ordernummer är',
   ANY_RESTAURANT_REQUESTS: 'Har du några önskemål till butiken?',
   TRACK_ORDER: 'Följ beställning',
-  CUSTOM: 'Valfritt belopp',
+  CUSTOM: 'Valfritt',
   ADD: 'LÄGG TILL',
   EDIT: 'Ändra',
   DELETE: 'Ta bort',

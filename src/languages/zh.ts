@@ -411,7 +411,7 @@ export const zh: StringTable<
   CONFIRM: '确认',
   NO_DATA_FOUND: '暂无数据',
   THIS_CHANGE_WILL_REMOVE_YOUR_CART: '此更改会清空购物车中的商品，确定要继续吗？',
-  CLEAR_CART2: '清空购物车',
+  CLEAR_CART2: '清空',
   ENTER_CUSTOM_AMOUNT: '请输入自定义金额',
   RECENTLY_SEARCH: '最近搜索',
   CLEAR: '清除',

@@ -65,7 +65,7 @@ export function HeaderBar(p: Props) {
           />
         )}
       </View>
-      <View style={styles.middle}>
+      <View style={p.centerTitle ? styles.middle : null}>
         <Text
           numberOfLines={1}
           maxFontSizeMultiplier={1.4}

@@ -49,7 +49,7 @@ function Address({of}: {of: OrderRecord['address']}) {
   const at = {latitude: Number(of?.latitude), longitude: Number(of?.longitude)};
   const street = [of?.house_number, of?.address].filter(Boolean).join(', ');
   return (
-    <View style={card.row}>
+    <View style={[card.row, styles.place]}>
       {at.latitude ? (
         <MapView
           still
@@ -91,6 +91,7 @@ export function PaymentSummary({order}: {order: OrderRecord}) {
 }
 
 const useStyles = makeStyles(() => ({
+  place: {marginVertical: moderateScaleVertical(8)},
   map: {width: moderateScale(76), height: moderateScale(76), borderRadius: 10, overflow: 'hidden'},
   rule: {marginVertical: moderateScaleVertical(8)},
 }));
