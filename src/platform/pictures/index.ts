@@ -1,5 +1,6 @@
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import {fileAt} from '@/platform/files';
 import type {PickedImage, PickOptions, Pictures} from './types';
 
 const FRAME = {width: 300, height: 400};
@@ -19,7 +20,13 @@ async function picked(
   // The width alone: iPhones crop to a square, whatever is asked.
   const drawn = await (cropping ? original.resize({width}) : original).renderAsync();
   const saved = await drawn.saveAsync({base64: true, compress: quality, format: SaveFormat.JPEG});
-  return {path: saved.uri, filename: image.fileName ?? undefined, mime: 'image/jpeg', data: saved.base64};
+  return {
+    path: saved.uri,
+    filename: image.fileName ?? undefined,
+    mime: 'image/jpeg',
+    data: saved.base64,
+    file: await fileAt(saved.uri),
+  };
 }
 
 const asked = ({width = FRAME.width, height = FRAME.height, cropping = true}: PickOptions) =>

@@ -1,4 +1,12 @@
-export type PickedImage = {path: string; filename?: string; mime?: string; /** Base64. */ data?: string};
+export type PickedImage = {
+  path: string;
+  filename?: string;
+  mime?: string;
+  /** Base64. */
+  data?: string;
+  /** For a form that is sent: `form.append('image', file)`. */
+  file: Blob;
+};
 
 export type PickOptions = {
   width?: number;

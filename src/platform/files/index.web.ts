@@ -1,0 +1,3 @@
+import type {FileAt} from './types';
+
+export const fileAt: FileAt = async path => (await fetch(path)).blob();
