@@ -3,9 +3,11 @@ import 'tsx/cjs';
 import type {ExpoConfig} from 'expo/config';
 import {readdirSync} from 'node:fs';
 import type {BuildSettings} from './src/config';
+import {environment} from './config/environment';
 import {readSettings} from './config/settings';
 
-const tenant = readSettings();
+const env = environment();
+const tenant = readSettings(env);
 
 /** What the app itself may know; the rest stays in the native projects. */
 const forTheApp: BuildSettings = {
@@ -17,7 +19,7 @@ const forTheApp: BuildSettings = {
   linkScheme: tenant.linkScheme,
   colour: tenant.colour,
   // The sandbox stands in for the map services beside the back end.
-  mapServices: process.env.TENANT_SETTINGS ? 'https://maps.googleapis.com' : tenant.backEnd,
+  mapServices: env.TENANT_SETTINGS ? 'https://maps.googleapis.com' : tenant.backEnd,
   twitter: tenant.twitter,
 };
 
@@ -91,7 +93,7 @@ const config: ExpoConfig = {
         icon: tenant.pictures.notification,
         color: tenant.colour,
         // Apple has one messaging service for phones on a developer's desk and one for apps from its store.
-        mode: process.env.RELEASE === '1' ? 'production' : 'development',
+        mode: env.RELEASE === '1' ? 'production' : 'development',
         sounds: ['./src/assets/sounds/notification.wav'],
       },
     ],

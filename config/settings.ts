@@ -1,6 +1,7 @@
 import {existsSync, readFileSync} from 'node:fs';
 import {dirname, relative, resolve} from 'node:path';
 import {z} from 'zod';
+import type {Environment} from './environment';
 
 const text = z.string().min(1);
 const perPhone = z.strictObject({ios: text, android: text});
@@ -37,10 +38,11 @@ const EXAMPLE = resolve(__dirname, 'example/tenant.json');
  * The settings of the tenant for which this build is made: the file that `TENANT_SETTINGS` names, else the example,
  * which speaks to the sandbox. A build with `RELEASE=1` refuses the example and whatever only serves development.
  */
-export function readSettings(env: Record<string, string | undefined> = process.env): TenantSettings {
+export function readSettings(env: Environment): TenantSettings {
   const release = env.RELEASE === '1';
   const file = env.TENANT_SETTINGS ? resolve(env.TENANT_SETTINGS) : EXAMPLE;
-  if (release && file === EXAMPLE) throw new Error('A release build needs settings of its own: name their file in TENANT_SETTINGS.');
+  if (release && file === EXAMPLE)
+    throw new Error('A release build needs settings of its own: name their file in TENANT_SETTINGS.');
   if (!existsSync(file)) throw new Error(`TENANT_SETTINGS names a file that is not there: ${file}`);
   const result = shape.safeParse(JSON.parse(readFileSync(file, 'utf8')));
   if (!result.success) {
@@ -79,7 +81,11 @@ function withPaths(settings: TenantSettings, folder: string): TenantSettings {
 }
 
 function refuseDevelopment({backEnd, updates}: TenantSettings) {
-  for (const [name, url] of [['backEnd', backEnd], ['updates.url', updates.url]] as const) {
-    if (!url.startsWith('https://')) throw new Error(`In a release the setting "${name}" must be an https address.`);
+  for (const [name, url] of [
+    ['backEnd', backEnd],
+    ['updates.url', updates.url],
+  ] as const) {
+    if (!url.startsWith('https://'))
+      throw new Error(`In a release the setting "${name}" must be an https address.`);
   }
 }
