@@ -3,7 +3,7 @@ const expo = require('eslint-config-expo/flat');
 const reactHooks = require('eslint-plugin-react-hooks');
 
 module.exports = defineConfig([
-  globalIgnores(['dist/', 'android/', 'ios/', 'gallery/', '.expo/', 'src/theme/images.ts']),
+  globalIgnores(['**/*.json', 'dist/', 'android/', 'ios/', 'gallery/', '.expo/', 'src/theme/images.ts']),
   expo,
   {
     files: ['**/*.{ts,tsx}'],
@@ -19,7 +19,8 @@ module.exports = defineConfig([
       'no-restricted-syntax': [
         'error',
         {
-          selector: 'Property[key.name=/^(margin|padding|border)(Left|Right)(Width|Color)?$|^border(Top|Bottom)(Left|Right)Radius$/]',
+          selector:
+            'Property[key.name=/^(margin|padding|border)(Left|Right)(Width|Color)?$|^border(Top|Bottom)(Left|Right)Radius$/]',
           message: 'Use start and end: the layout turns round in Arabic.',
         },
         {
@@ -27,7 +28,8 @@ module.exports = defineConfig([
           message: 'Use start and end: the layout turns round in Arabic.',
         },
         {
-          selector: "CallExpression[callee.name='debugLine'] MemberExpression[property.name=/token|password|email|phone/i]",
+          selector:
+            "CallExpression[callee.name='debugLine'] MemberExpression[property.name=/token|password|email|phone/i]",
           message: 'Log plain facts, never people or secrets.',
         },
       ],
@@ -35,8 +37,16 @@ module.exports = defineConfig([
         'error',
         {
           paths: [
-            {name: 'react', importNames: ['useMemo', 'useCallback', 'memo'], message: 'The compiler does this.'},
-            {name: 'react-native', importNames: ['Alert'], message: 'Use showAlert: a browser draws no native alert.'},
+            {
+              name: 'react',
+              importNames: ['useMemo', 'useCallback', 'memo'],
+              message: 'The compiler does this.',
+            },
+            {
+              name: 'react-native',
+              importNames: ['Alert'],
+              message: 'Use showAlert: a browser draws no native alert.',
+            },
           ],
         },
       ],

@@ -16,15 +16,21 @@ const mb = bytes => `${(bytes / 1e6).toFixed(2)} MB`;
 try {
   await ensurePackages();
   say('Bundling for Android and iOS');
-  await run('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist-phones'], {
-    quiet: true,
-    env: {CI: '1'},
-  });
+  await run(
+    'npx',
+    ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist-phones'],
+    {
+      quiet: true,
+      env: {CI: '1'},
+    },
+  );
   const last = JSON.parse(readFileSync(join(root, 'tools/bundle-size.json'), 'utf8'));
   for (const platform of ['android', 'ios']) {
     const size = sizeOfCode(platform);
     const difference = size - last[platform];
-    console.log(`${platform}: ${mb(size)} (${difference < 0 ? '−' : '+'}${mb(Math.abs(difference))} since the last report)`);
+    console.log(
+      `${platform}: ${mb(size)} (${difference < 0 ? '−' : '+'}${mb(Math.abs(difference))} since the last report)`,
+    );
   }
   rmSync(out, {recursive: true});
 } catch (error) {

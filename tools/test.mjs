@@ -7,7 +7,10 @@ try {
   await ensurePackages();
   const CHROMIUM = await ensureChromium();
   say('Types, for phone and browser');
-  await Promise.all([run('npx', ['tsc', '-p', 'tsconfig.json']), run('npx', ['tsc', '-p', 'tsconfig.web.json'])]);
+  await Promise.all([
+    run('npx', ['tsc', '-p', 'tsconfig.json']),
+    run('npx', ['tsc', '-p', 'tsconfig.web.json']),
+  ]);
   say('Lint, format and import rules');
   await run('npx', ['eslint', '.', '--max-warnings', '0']);
   await run('npx', ['prettier', '--check', '--log-level', 'warn', '.']);

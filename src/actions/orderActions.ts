@@ -11,12 +11,18 @@ type OrderListQuery = {limit: number; page: number; type: 'active' | 'past' | 's
 const billing = getAt(E.GET_ORDER_DETAIL_FOR_BILLING, ['base']);
 
 export const orderActions = {
-  getOrderListing: get<{data: OrderSummary[]}, OrderListQuery>(E.GET_ALL_ORDERS, ['base', 'timezone', 'place']),
+  getOrderListing: get<{data: OrderSummary[]}, OrderListQuery>(E.GET_ALL_ORDERS, [
+    'base',
+    'timezone',
+    'place',
+  ]),
   getOrderDetail: post<
     {order_id: number; vendor_id?: number; new_dispatch_traking_url?: string | null},
     OrderRecord | undefined
   >(E.GET_ORDER_DETAIL, ['base', 'timezone']),
-  getOrderDetailPickUp: post<{order_id: number; new_dispatch_traking_url: string | null}>(E.DISPATCHER_URL, ['base']),
+  getOrderDetailPickUp: post<{order_id: number; new_dispatch_traking_url: string | null}>(E.DISPATCHER_URL, [
+    'base',
+  ]),
   cancelOrder: post<{order_id: number; vendor_id: number; reject_reason: string}>(E.CANCEL_ORDER, ['base']),
   getReturnOrderDetailData: get(E.GET_RETURN_ORDER_DETAIL, ['base']),
   getReturnProductrDetailData: get(E.GET_RETURN_PRODUCT_DETAIL, ['base']),
@@ -34,7 +40,10 @@ export const orderActions = {
     order_status_option_id: number;
     reject_reason?: string;
   }>(E.ACCEPT_REJECT_ORDER, ['base']),
-  getRevenueData: post<{type: 'weekly' | 'monthly' | 'yearly' | ''; vendor_id: Numeric}>(E.GET_VENDOR_REVENUE, ['base']),
+  getRevenueData: post<{type: 'weekly' | 'monthly' | 'yearly' | ''; vendor_id: Numeric}>(
+    E.GET_VENDOR_REVENUE,
+    ['base'],
+  ),
   getAllCarAndPrices: postAt<{locations: OrderTask[]}>(E.GET_ALL_CAR_AND_PRICE, ['base']),
   placeDelievryOrder: post<Record<string, unknown>>(E.PLACE_DELIVERY_ORDER, ['base']),
   savedSelectedVendor: (store: OwnedStore) => put(T.STORE_SELECTED_VENDOR, store),

@@ -35,7 +35,11 @@ test('a first start takes the tenant’s dress, currency and language, and keeps
 
 test('an Arabic tenant turns round with one restart', async () => {
   startSandbox();
-  put(ActionTypes.APP_INIT, {appData: {profile: {code: 'a00007'}}, themeColors: {}, appStyle: {fontSizeData: {}}} as never);
+  put(ActionTypes.APP_INIT, {
+    appData: {profile: {code: 'a00007'}},
+    themeColors: {},
+    appStyle: {fontSizeData: {}},
+  } as never);
   await Actions.initApp();
   expect(phone).toMatchObject({restarts: 1, rightToLeft: true});
   restart();

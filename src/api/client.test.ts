@@ -22,8 +22,18 @@ const failureOf = (call: Promise<unknown>) =>
 test.each([
   ['a refusal with its reason', 200, {status: false, message: 'Too late'}, ['refused', 'Too late']],
   ['a refusal that only names an error', 422, {error: 'Unknown shop'}, ['refused', 'Unknown shop']],
-  ['the message comes before the error', 500, {message: 'Shop closed', error: 'E17'}, ['broken', 'Shop closed']],
-  ['a conflict in the cart', 200, {status: false, message: {alert: 1, error: 'One shop only'}}, ['cartConflict', 'One shop only']],
+  [
+    'the message comes before the error',
+    500,
+    {message: 'Shop closed', error: 'E17'},
+    ['broken', 'Shop closed'],
+  ],
+  [
+    'a conflict in the cart',
+    200,
+    {status: false, message: {alert: 1, error: 'One shop only'}},
+    ['cartConflict', 'One shop only'],
+  ],
   ['an answer without a body', 200, 'null', ['offline', 'Network Error']],
   ['a page of a proxy in between', 502, '<html>', ['offline', 'Network Error']],
   ['a status that is only the word false', 200, {status: 'false'}, 'no failure'],

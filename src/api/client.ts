@@ -40,7 +40,12 @@ export async function send<Reply extends ApiResponse>(
   }).catch(() => undefined);
   const reply: unknown = await response?.json().catch(() => undefined);
   debugLine('api', {method, path: path.split('?')[0], status: response?.status});
-  if (response?.ok && typeof reply === 'object' && reply !== null && (reply as ApiResponse).status !== false) {
+  if (
+    response?.ok &&
+    typeof reply === 'object' &&
+    reply !== null &&
+    (reply as ApiResponse).status !== false
+  ) {
     return reply as Reply;
   }
   const error = toApiError(response?.status, reply);

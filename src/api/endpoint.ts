@@ -8,7 +8,10 @@ import {buildPath, type PathPart, type Query} from './path';
 
 type Needs = readonly HeaderNeed[];
 
-const headersFor = (needs: Needs, own?: RequestHeaders) => ({...requestHeaders(needs), ...present(own ?? {})});
+const headersFor = (needs: Needs, own?: RequestHeaders) => ({
+  ...requestHeaders(needs),
+  ...present(own ?? {}),
+});
 
 /** GET with a query. */
 export const get =

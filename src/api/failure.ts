@@ -40,7 +40,11 @@ export function toApiError(httpStatus: number | undefined, body: unknown): ApiEr
     const {alert, error: reason} = message as {alert?: unknown; error?: unknown};
     return new ApiError(Number(alert) === 1 ? 'cartConflict' : 'refused', text(reason) || text(error), data);
   }
-  return new ApiError(httpStatus >= 500 ? 'broken' : 'refused', text(message) || text(error) || NETWORK_ERROR, data);
+  return new ApiError(
+    httpStatus >= 500 ? 'broken' : 'refused',
+    text(message) || text(error) || NETWORK_ERROR,
+    data,
+  );
 }
 
 /** What to tell a person of any failure. */

@@ -12,7 +12,9 @@ export function usePages<Row>(load: LoadPage<Row>, {keyOf}: {keyOf?: (row: Row) 
     loadingMore: false,
     failed: false,
   });
-  const [pager] = useState(() => createPager<Row>(setPages, {keyOf, onError: error => showError(errorText(error))}));
+  const [pager] = useState(() =>
+    createPager<Row>(setPages, {keyOf, onError: error => showError(errorText(error))}),
+  );
   return {
     ...pages,
     reset: () => pager.reset(load),

@@ -106,8 +106,7 @@ function reducerOf<Slice extends keyof RootState>(slice: Slice) {
   return (state: RootState[Slice] | undefined, action: AppAction): RootState[Slice] => {
     const current = state ?? initialState[slice];
     const change = changes[slice][action.type] as
-      | ((state: RootState[Slice], payload: unknown) => RootState[Slice])
-      | undefined;
+      ((state: RootState[Slice], payload: unknown) => RootState[Slice]) | undefined;
     return change ? change(current, action.payload) : current;
   };
 }

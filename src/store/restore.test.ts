@@ -34,7 +34,12 @@ test('a value that cannot be read costs only itself', () => {
 test.each([
   {why: 'the phone decides', stored: {istoggle: '"true"', theme: '"false"'}, phoneIsDark: true, dark: true},
   {why: 'the phone is light', stored: {istoggle: '"true"', theme: '"true"'}, phoneIsDark: false, dark: false},
-  {why: 'the user chose dark', stored: {istoggle: '"false"', theme: '"true"'}, phoneIsDark: false, dark: true},
+  {
+    why: 'the user chose dark',
+    stored: {istoggle: '"false"', theme: '"true"'},
+    phoneIsDark: false,
+    dark: true,
+  },
   {why: 'the user never chose', stored: {}, phoneIsDark: true, dark: false},
 ])('appearance: $why', ({stored, phoneIsDark, dark}) => {
   expect(restored(stored as Record<string, string>, phoneIsDark).initBoot.themeColor).toBe(dark);
@@ -43,5 +48,8 @@ test.each([
 test('a user without a token is a guest', () => {
   const user = JSON.stringify({name: 'Mia'});
   expect(restored({userData: user}).auth.userData).toBeUndefined();
-  expect(restored({userData: user, auth_token: 'abc'}).auth.userData).toEqual({name: 'Mia', auth_token: 'abc'});
+  expect(restored({userData: user, auth_token: 'abc'}).auth.userData).toEqual({
+    name: 'Mia',
+    auth_token: 'abc',
+  });
 });

@@ -13,12 +13,22 @@ const isText: Test = value => typeof value === 'string' && value !== '';
 
 /** Stored values that go back into the store as they are, if they still look like what was stored. */
 const mirrored: [StorageKey, keyof Payloads, Test][] = [
-  ['setPrimaryCurrent', T.SET_CURRENCY, value => isRecord((value as CurrencySelection | null)?.primary_currency)],
-  ['setPrimaryLanguage', T.SET_LANGUAGE, value => isRecord((value as LanguageSelection | null)?.primary_language)],
+  [
+    'setPrimaryCurrent',
+    T.SET_CURRENCY,
+    value => isRecord((value as CurrencySelection | null)?.primary_currency),
+  ],
+  [
+    'setPrimaryLanguage',
+    T.SET_LANGUAGE,
+    value => isRecord((value as LanguageSelection | null)?.primary_language),
+  ],
   [
     'appData',
     T.APP_INIT,
-    value => isRecord((value as AppInitPayload | null)?.appData?.profile?.preferences) && isRecord((value as AppInitPayload).appStyle),
+    value =>
+      isRecord((value as AppInitPayload | null)?.appData?.profile?.preferences) &&
+      isRecord((value as AppInitPayload).appStyle),
   ],
   ['location', T.LOCATION_DATA, isRecord],
   ['profileAddress', T.PROFILE_ADDRESS, Boolean],
@@ -49,6 +59,8 @@ export function restoreStore(phoneIsDark: boolean) {
   const followsPhone = storedFlag('istoggle');
   put(T.THEME_TOGGLE, followsPhone);
   put(T.THEME, followsPhone ? phoneIsDark : storedFlag('theme'));
-  const language = getItem('language') || (getItem('setPrimaryLanguage') as LanguageSelection | null)?.primary_language?.sort_code;
+  const language =
+    getItem('language') ||
+    (getItem('setPrimaryLanguage') as LanguageSelection | null)?.primary_language?.sort_code;
   if (isText(language)) Strings.setLanguage(language as string);
 }

@@ -5,10 +5,30 @@ import {parseJson} from '@/utils/text';
 
 /** What survives a restart. Values are JSON texts but for `fcmToken`, `autoConnectEnabled` and `BleDevice2`. */
 export type StorageKey =
-  | 'userData' | 'appData' | 'walletData' | 'saveSelectedAddress' | 'saveShortCode' | 'saveUserAddress'
-  | 'cartItemCount' | 'location' | 'profileAddress' | 'dine_in_type' | 'theme' | 'istoggle'
-  | 'setPrimaryCurrent' | 'setPrimaryLanguage' | 'searchResult' | 'language' | 'fcmToken' | 'firstTime'
-  | 'homeData' | 'deepLinkUrl' | 'selectedTable' | 'BleDevice' | 'BleDevice2' | 'autoConnectEnabled'
+  | 'userData'
+  | 'appData'
+  | 'walletData'
+  | 'saveSelectedAddress'
+  | 'saveShortCode'
+  | 'saveUserAddress'
+  | 'cartItemCount'
+  | 'location'
+  | 'profileAddress'
+  | 'dine_in_type'
+  | 'theme'
+  | 'istoggle'
+  | 'setPrimaryCurrent'
+  | 'setPrimaryLanguage'
+  | 'searchResult'
+  | 'language'
+  | 'fcmToken'
+  | 'firstTime'
+  | 'homeData'
+  | 'deepLinkUrl'
+  | 'selectedTable'
+  | 'BleDevice'
+  | 'BleDevice2'
+  | 'autoConnectEnabled'
   // A payment or order under way: see domain/payment.
   | 'checkoutAttempt';
 

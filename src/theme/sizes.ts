@@ -10,7 +10,9 @@ const FRAME = {width: 430, height: 932};
 
 function windowSize() {
   const {width, height} = Dimensions.get('window');
-  return Platform.OS === 'web' && width > FRAME.width ? {width: FRAME.width, height: Math.min(height, FRAME.height)} : {width, height};
+  return Platform.OS === 'web' && width > FRAME.width
+    ? {width: FRAME.width, height: Math.min(height, FRAME.height)}
+    : {width, height};
 }
 
 /** The window as it was when the app started. */
@@ -19,7 +21,8 @@ export const {width, height} = windowSize();
 export const scale = (size: number) => (width / DESIGN_WIDTH) * size;
 export const verticalScale = (size: number) => (height / DESIGN_HEIGHT) * size;
 export const moderateScale = (size: number, factor = 0.5) => size + (scale(size) - size) * factor;
-export const moderateScaleVertical = (size: number, factor = 0.5) => size + (verticalScale(size) - size) * factor;
+export const moderateScaleVertical = (size: number, factor = 0.5) =>
+  size + (verticalScale(size) - size) * factor;
 
 /** Sizes of type follow the window as it is now, a little more on tall phones. */
 export function textScale(size: number): number {

@@ -65,7 +65,10 @@ const dark: typeof light = {
 
 export function createTheme(
   isDark: boolean,
-  {primary_color: primary = '#41A2E6', secondary_color: secondary = '#FFFFFF'}: {primary_color?: string; secondary_color?: string},
+  {
+    primary_color: primary = '#41A2E6',
+    secondary_color: secondary = '#FFFFFF',
+  }: {primary_color?: string; secondary_color?: string},
   fonts: FontSet,
 ): Theme {
   const base = isDark ? dark : light;

@@ -7,7 +7,9 @@ const stamp = join(root, 'node_modules', '.installed');
 
 /** Installs the packages exactly as locked, when they are missing or the lock has changed. */
 export async function ensurePackages() {
-  const lock = createHash('sha256').update(readFileSync(join(root, 'package-lock.json'))).digest('hex');
+  const lock = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
   say('Installing packages');
   await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
@@ -40,9 +42,14 @@ export async function ensureChromium() {
     say('Installing Chromium');
     const env = {DEBIAN_FRONTEND: 'noninteractive'};
     await run('apt-get', ['update', '-qq'], {quiet: true, env});
-    await run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core', 'fonts-noto-cjk'], {quiet: true, env});
+    await run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core', 'fonts-noto-cjk'], {
+      quiet: true,
+      env,
+    });
     const installed = findChromium();
     if (installed) return installed;
   }
-  throw new Error('The journeys need a Chromium browser. Install one (Debian: apt-get install chromium) or name yours in the setting CHROMIUM.');
+  throw new Error(
+    'The journeys need a Chromium browser. Install one (Debian: apt-get install chromium) or name yours in the setting CHROMIUM.',
+  );
 }

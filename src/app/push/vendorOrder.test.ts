@@ -4,7 +4,8 @@ import {printJobs} from '@/printing/StartPrinting';
 import {AppStore} from '@/store/store';
 import {onVendorOrder, type Meeting} from './vendorOrder';
 
-const order = (auto_accept_order: unknown) => JSON.stringify({id: 7, vendors: [{vendor: {auto_accept_order}}]});
+const order = (auto_accept_order: unknown) =>
+  JSON.stringify({id: 7, vendors: [{vendor: {auto_accept_order}}]});
 
 /** As the back end sends it to both kinds of phone. */
 const message = (data: string, sound = 'notification'): PushPayload => ({

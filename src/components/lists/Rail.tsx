@@ -12,7 +12,14 @@ type Props<Item> = {
 };
 
 /** A short strip that scrolls sideways. Its cards are few: recycling them would cost more than it saves. */
-export const Rail = <Item,>({data, keyOf, renderItem, gap = moderateScale(12), style, contentStyle}: Props<Item>) => (
+export const Rail = <Item,>({
+  data,
+  keyOf,
+  renderItem,
+  gap = moderateScale(12),
+  style,
+  contentStyle,
+}: Props<Item>) => (
   <FlatList
     horizontal
     showsHorizontalScrollIndicator={false}

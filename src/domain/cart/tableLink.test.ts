@@ -2,7 +2,10 @@ import {readTableLink} from './tableLink';
 
 test.each([
   ['app://h/p?id=12&name=Pizza%20Place&table=4', {vendorId: '12', vendorName: 'Pizza Place', table: 4}],
-  ['https://order.example/t?v=5&n=Fish%20%26%20Chips&table=11', {vendorId: '5', vendorName: 'Fish & Chips', table: 11}],
+  [
+    'https://order.example/t?v=5&n=Fish%20%26%20Chips&table=11',
+    {vendorId: '5', vendorName: 'Fish & Chips', table: 11},
+  ],
   ['app://h/p?12&Pizza&table=4', {vendorId: '12', vendorName: 'Pizza', table: 4}],
   ['app://h/vendor/x?id=5&name=Foo&table=3', undefined],
   ['app://h/p?id=12&name=Pizza', undefined],

@@ -1,5 +1,10 @@
 /** The families that the app carries, each in a file of its name: both phones find a font by that. */
-export const bundledFonts = ['Figtree-Regular', 'Figtree-Medium', 'Figtree-SemiBold', 'Figtree-Bold'] as const;
+export const bundledFonts = [
+  'Figtree-Regular',
+  'Figtree-Medium',
+  'Figtree-SemiBold',
+  'Figtree-Bold',
+] as const;
 
 export type BundledFont = (typeof bundledFonts)[number];
 

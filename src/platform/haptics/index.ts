@@ -5,12 +5,21 @@ const {Heavy, Light, Medium, Rigid, Soft} = Native.ImpactFeedbackStyle;
 const {Error: Failure, Success, Warning} = Native.NotificationFeedbackType;
 
 const impacts: Partial<Record<HapticEffect, Native.ImpactFeedbackStyle>> = {
-  impactHeavy: Heavy, effectHeavyClick: Heavy, longPress: Heavy,
-  impactMedium: Medium, effectClick: Medium, effectDoubleClick: Medium, contextClick: Medium,
-  impactLight: Light, rigid: Rigid, soft: Soft,
+  impactHeavy: Heavy,
+  effectHeavyClick: Heavy,
+  longPress: Heavy,
+  impactMedium: Medium,
+  effectClick: Medium,
+  effectDoubleClick: Medium,
+  contextClick: Medium,
+  impactLight: Light,
+  rigid: Rigid,
+  soft: Soft,
 };
 const notifications: Partial<Record<HapticEffect, Native.NotificationFeedbackType>> = {
-  notificationError: Failure, notificationSuccess: Success, notificationWarning: Warning,
+  notificationError: Failure,
+  notificationSuccess: Success,
+  notificationWarning: Warning,
 };
 
 export const haptics: Haptics = {

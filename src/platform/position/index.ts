@@ -9,7 +9,10 @@ export const position: Position = {
     const recent = await Location.getLastKnownPositionAsync({maxAge: maximumAge});
     const found =
       recent ??
-      (await Promise.race([Location.getCurrentPositionAsync({accuracy: Location.Accuracy.High}), late(timeout)]));
+      (await Promise.race([
+        Location.getCurrentPositionAsync({accuracy: Location.Accuracy.High}),
+        late(timeout),
+      ]));
     return {latitude: found.coords.latitude, longitude: found.coords.longitude};
   },
 };
