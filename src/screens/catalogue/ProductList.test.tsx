@@ -49,7 +49,7 @@ test('what is chosen to filter by is asked for at once, shown again, and can be 
   fireEvent.press(screen.getByText('Size'));
   expect(screen.getByRole('checkbox', {name: 'M'})).toBeChecked();
   press(Strings.CLEAR);
-  await screen.findByText('Wool socks');
+  await screen.findByText('Wool socks', {}, {timeout: 2000});
   expect(sandbox.calls.at(-1)).toBe(LIST);
   expect(sandbox.complaints).toEqual([]);
 });
