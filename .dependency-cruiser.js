@@ -42,7 +42,12 @@ module.exports = {
       from: {path: '^src/', pathNot: '^src/(api|actions|app)/'},
       to: {path: '^src/api/(client|endpoint|endpoints|headers)\\.ts$'},
     },
-    {name: 'the-app-knows-no-sandbox', severity: 'error', from: {path: '^src/', pathNot: '\\.test\\.tsx?$'}, to: {path: '^(sandbox|tools|e2e)/'}},
+    {
+      name: 'the-app-knows-no-sandbox',
+      severity: 'error',
+      from: {path: '^src/', pathNot: '\\.test\\.tsx?$'},
+      to: {path: '^(sandbox|tools|e2e)/'},
+    },
     ...upwards,
   ],
   options: {
