@@ -17,12 +17,15 @@ export function AlertHost() {
     setWaiting(all => all.slice(1));
     button?.onPress?.();
   };
+  const cancel = alert?.buttons.find(button => button.style === 'cancel');
   const dismiss = () => {
-    if (alert?.dismissable) answer(alert.buttons.find(button => button.style === 'cancel'));
+    if (alert?.dismissable) answer(cancel);
   };
+  // Back says no wherever no can be said; a tap beside the question may be a slip.
+  const goBack = () => (cancel ? answer(cancel) : dismiss());
 
   return (
-    <Overlay visible={alert !== undefined} onBack={dismiss} onBackdropPress={dismiss}>
+    <Overlay visible={alert !== undefined} onBack={goBack} onBackdropPress={dismiss}>
       {alert ? <Question alert={alert} answer={answer} /> : null}
     </Overlay>
   );

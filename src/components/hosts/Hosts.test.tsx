@@ -52,7 +52,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a question lies over a sheet, must be answered, and leaves the sheet to Back', async () => {
+test('Back says no to a question that lies over a sheet, and closes the sheet next', async () => {
   show();
   fireEvent.press(screen.getByText('Open'));
   let answer: Promise<boolean> | undefined;
@@ -61,8 +61,7 @@ test('a question lies over a sheet, must be answered, and leaves the sheet to Ba
   expect(screen.getByText('Sheet')).toBeOnTheScreen();
 
   pressBack();
-  fireEvent.press(await screen.findByText('Yes'));
-  await expect(answer).resolves.toBe(true);
+  await expect(answer).resolves.toBe(false);
   await settle();
   expect(screen.queryByText('Yes')).toBeNull();
   expect(screen.getByText('Sheet')).toBeOnTheScreen();
