@@ -9,6 +9,8 @@ type Props = {
   isModalVisible?: boolean;
   /** A tap beside the sheet, or the back button. The sheet closes only when its owner says so. */
   onBackdropPress?: () => void;
+  /** The back button alone, for a sheet that a tap beside it must not close. */
+  onBack?: () => void;
   mainContainView: () => ReactNode;
   mainContainerStyle?: StyleProp<ViewStyle>;
   innerViewContainerStyle?: StyleProp<ViewStyle>;
@@ -18,10 +20,11 @@ type Props = {
 export const BottomSheetModal = ({
   isModalVisible = false,
   onBackdropPress,
+  onBack = onBackdropPress,
   mainContainView,
   ...own
 }: Props) => (
-  <Overlay visible={isModalVisible} place="bottom" onBack={onBackdropPress} onBackdropPress={onBackdropPress}>
+  <Overlay visible={isModalVisible} place="bottom" onBack={onBack} onBackdropPress={onBackdropPress}>
     <Sheet {...own}>{isModalVisible ? mainContainView() : null}</Sheet>
   </Overlay>
 );

@@ -25,6 +25,7 @@ export function SortOptionsModal({isVisible, options, marked, onMark, onClose, o
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
+      onBack={onClose}
       mainContainView={() => (
         <View>
           <View style={styles.head}>
