@@ -1,5 +1,7 @@
 // npm test: everything that can be known to be broken without a phone.
-import {fail, run, say} from './lib/run.mjs';
+import {readdirSync} from 'node:fs';
+import {join} from 'node:path';
+import {fail, root, run, say} from './lib/run.mjs';
 import {ensureChromium, ensurePackages} from './lib/setup.mjs';
 import {buildWeb} from './lib/web.mjs';
 
@@ -19,7 +21,10 @@ try {
   await run('npx', ['jest']);
   await buildWeb();
   say('Journeys in a browser');
-  await run('npx', ['tsx', '--test', '--test-concurrency=2', 'e2e/*.test.ts'], {env: {CHROMIUM}});
+  const journeys = readdirSync(join(root, 'e2e')).filter(file => file.endsWith('.test.ts'));
+  await run('npx', ['tsx', '--test', '--test-concurrency=2', ...journeys.map(file => `e2e/${file}`)], {
+    env: {CHROMIUM},
+  });
   say('All is well');
 } catch (error) {
   fail(error);
