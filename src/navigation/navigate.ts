@@ -52,3 +52,10 @@ export function startAt(name: RouteName, params?: object, above?: RouteName) {
   if (navigationRef.isReady()) go();
   else waiting = go;
 }
+
+/** The customer's tab that is open, or lies below what is. */
+export function openTab(): string | undefined {
+  if (!navigationRef.isReady()) return undefined;
+  const tabs = navigationRef.getRootState()?.routes.findLast(({name}) => name === 'tabRoutes')?.state;
+  return tabs?.routes[tabs.index ?? 0]?.name;
+}

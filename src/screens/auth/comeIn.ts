@@ -2,7 +2,7 @@ import {Actions} from '@/actions/actions';
 import type {AuthDeviceFields} from '@/domain/account/requests';
 import type {UserRecord} from '@/domain/account/user';
 import {missingVerification} from '@/domain/account/verification';
-import {startAt} from '@/navigation/navigate';
+import {openTab, startAt} from '@/navigation/navigate';
 import {device} from '@/platform/device';
 import {getText} from '@/store/storage';
 
@@ -16,8 +16,11 @@ export const thisPhone = (): AuthDeviceFields => ({
 /**
  * The way in for everybody, user or guest: fresh tabs in place of all that was open. Whoever still has to verify
  * something is asked on top of them. The badge follows, since the cart may now be another one.
+ *
+ * Who signs in on the way to paying goes on with the cart; everybody else begins at home.
  */
 export function comeIn(user?: UserRecord) {
-  startAt('tabRoutes', undefined, missingVerification(user).length ? 'verifyAccount' : undefined);
+  const tab = user && openTab() === 'Cart' ? {screen: 'Cart'} : undefined;
+  startAt('tabRoutes', tab, missingVerification(user).length ? 'verifyAccount' : undefined);
   Actions.getCartDetail().then(Actions.cartItemQty, () => undefined);
 }

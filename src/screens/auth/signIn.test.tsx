@@ -1,10 +1,11 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {navigationRef} from '@/navigation/navigate';
+import {navigationRef, openRoute} from '@/navigation/navigate';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {openScreen} from '../../../tools/jest/openScreen';
+import {front, openScreen} from '../../../tools/jest/openScreen';
 import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
 import {authScreens} from './screens';
 
@@ -53,6 +54,23 @@ test.each([
     await waitFor(() => expect(openRoutes()).toBe(leads));
   },
 );
+
+test('who signs in on the way to paying goes on with the cart', async () => {
+  const Tabs = createBottomTabNavigator();
+  const tabs = () => (
+    <Tabs.Navigator>
+      <Tabs.Screen name="homestack">{() => null}</Tabs.Screen>
+      <Tabs.Screen name="Cart">{() => null}</Tabs.Screen>
+    </Tabs.Navigator>
+  );
+  await openScreen({...screens, tabRoutes: () => tabs}, 'tabRoutes', {screen: 'Cart'} as never);
+  act(() => openRoute('login'));
+  type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
+  type(Strings.ENTER_PASSWORD, 'secret1');
+  press(Strings.LOGIN_ACCOUNT);
+  await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
+  expect(front()).toBe('Cart');
+});
 
 test('a phone number signs in by a code, and before it nobody is signed in', async () => {
   await open('login');

@@ -51,10 +51,14 @@ function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}
     <View style={styles.sheet}>
       <SheetHead title={Strings.SELECT_AN_ADDRESS} onClose={onClose} />
       <BorderedButton icon={ImageMap.add} btnText={Strings.ADD_NEW_ADDRESS} onPress={openAddressModal} />
-      <DividerLine lineStyle={styles.rule} />
-      <Text role="heading" numberOfLines={1} style={styles.saved}>
-        {Strings.SAVED_ADDRESS}
-      </Text>
+      {book.length ? (
+        <>
+          <DividerLine lineStyle={styles.rule} />
+          <Text role="heading" numberOfLines={1} style={styles.saved}>
+            {Strings.SAVED_ADDRESS}
+          </Text>
+        </>
+      ) : null}
       <ScrollView showsVerticalScrollIndicator={false} style={styles.rows}>
         {book.map(address => {
           const isChosen = isSameAddress(selectedAddress, address);
