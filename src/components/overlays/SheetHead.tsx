@@ -21,6 +21,7 @@ export function SheetHead({title, onClose, style}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScale(8)},
+  // The cross ends where the sheet's content ends, not its touch area.
+  head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScale(8), marginEnd: -12},
   title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
 }));

@@ -97,8 +97,7 @@ const useStyles = makeStyles(t => ({
   },
   head: {
     marginBottom: 0,
-    paddingStart: moderateScale(20),
-    paddingEnd: moderateScale(8),
+    paddingHorizontal: moderateScale(20),
     paddingTop: moderateScaleVertical(10),
   },
   form: {padding: moderateScale(20), paddingBottom: moderateScaleVertical(20)},

@@ -82,7 +82,12 @@ function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
 }
 
 const useStyles = makeStyles(t => ({
-  head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScaleVertical(8)},
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: -12, // the cross ends where the box below ends
+    marginBottom: moderateScaleVertical(8),
+  },
   side: {width: 44},
   title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(15), color: t.text, textAlign: 'center'},
   missing: {
