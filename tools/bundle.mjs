@@ -1,5 +1,6 @@
 // npm run bundle: what phones load, compiled for Hermes, and how it grew since the last report.
-import {readdirSync, readFileSync, rmSync, statSync} from 'node:fs';
+// With -- --keep these sizes become the last report.
+import {readdirSync, readFileSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {fail, root, run, say} from './lib/run.mjs';
 import {ensurePackages} from './lib/setup.mjs';
@@ -24,14 +25,17 @@ try {
       env: {CI: '1'},
     },
   );
-  const last = JSON.parse(readFileSync(join(root, 'tools/bundle-size.json'), 'utf8'));
+  const report = join(root, 'tools/bundle-size.json');
+  const last = JSON.parse(readFileSync(report, 'utf8'));
+  const now = {};
   for (const platform of ['android', 'ios']) {
-    const size = sizeOfCode(platform);
+    const size = (now[platform] = sizeOfCode(platform));
     const difference = size - last[platform];
     console.log(
       `${platform}: ${mb(size)} (${difference < 0 ? '−' : '+'}${mb(Math.abs(difference))} since the last report)`,
     );
   }
+  if (process.argv.includes('--keep')) writeFileSync(report, `${JSON.stringify(now)}\n`);
   rmSync(out, {recursive: true});
 } catch (error) {
   fail(error);
