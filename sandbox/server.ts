@@ -7,6 +7,7 @@ import {existsSync} from 'node:fs';
 import {relative} from 'node:path';
 import {fileURLToPath} from 'node:url';
 import {controlApp} from './control/app';
+import {KNOWN_HEADERS} from './engine/check';
 import {createSandbox} from './createSandbox';
 import {pictureAnswer} from './pictures/answer';
 import {routes} from './routes/all';
@@ -21,19 +22,7 @@ const clock = {ahead: 0};
 const sandbox = createSandbox({now: () => Date.now() + clock.ahead});
 const app = new Hono();
 
-const HEADERS = [
-  'authorization',
-  'code',
-  'currency',
-  'language',
-  'systemuser',
-  'timezone',
-  'latitude',
-  'longitude',
-  'device_token',
-  'content-type',
-];
-app.use('*', cors({origin: '*', allowHeaders: HEADERS, maxAge: 86_400}));
+app.use('*', cors({origin: '*', allowHeaders: [...KNOWN_HEADERS, 'content-type'], maxAge: 86_400}));
 
 app.route('/sandbox', controlApp(sandbox, clock));
 

@@ -11,7 +11,7 @@ const SETS: Record<HeaderSet, readonly string[]> = {
 };
 
 /** Headers that the back end knows; a browser adds others of its own. */
-const KNOWN = [
+export const KNOWN_HEADERS = [
   'code',
   'currency',
   'language',
@@ -27,7 +27,7 @@ export function checkHeaders(route: Route, headers: Headers, world: World) {
   for (const name of [...SETS[route.headers], ...(route.also ?? [])]) {
     if (!headers.has(name)) throw new Complaint(`the header ${name} is missing`);
   }
-  for (const name of KNOWN) {
+  for (const name of KNOWN_HEADERS) {
     const value = headers.get(name);
     if (value === 'undefined' || value === 'null' || value === 'NaN')
       throw new Complaint(`the header ${name} says ${value}`);
