@@ -7,6 +7,7 @@ import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
+import {rightToLeft} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -43,14 +44,14 @@ export function ProductLine({picture, title, options = [], addons = [], amount, 
         </Text>
         {options.map(({title: name, option}) => (
           <Text key={name} style={styles.detail}>
-            {name} ({option})
+            {name} ({apart(option)})
           </Text>
         ))}
         {addons.length ? <Text style={styles.detail}>{Strings.EXTRA}</Text> : null}
         {addons.map(addon => (
           <View key={`${addon.addon_title} ${addon.option_title}`} style={styles.row}>
             <Text style={[styles.detail, styles.shrinks]}>
-              {addon.addon_title} ({addon.option_title})
+              {addon.addon_title} ({apart(addon.option_title)})
             </Text>
             {addon.price === undefined ? null : (
               <Text style={styles.detail}>
@@ -67,6 +68,9 @@ export function ProductLine({picture, title, options = [], addons = [], amount, 
     </View>
   );
 }
+
+/** A text with a direction of its own: "500 g" would turn around within an Arabic line. */
+const apart = (text: string) => (rightToLeft ? `\u2068${text}\u2069` : text);
 
 const useStyles = makeStyles(t => ({
   line: {flexDirection: 'row', gap: moderateScale(12), paddingVertical: moderateScaleVertical(12)},
