@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {Strings} from '@/languages/strings';
 import {navigationRef} from '@/navigation/navigate';
 import {launch} from '@/platform/launch';
-import {selectSignedIn} from '@/store/selectors';
+import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, setUserData} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {startSandbox, type TestSandbox} from '../../tools/jest/sandbox';
@@ -65,6 +65,13 @@ test.each([
   mockPhone.link = link;
   start(tenant);
   await waitFor(() => expect(front()).toBe(opens));
+});
+
+test('who scanned the code on a table eats there and pays for no delivery', async () => {
+  mockPhone.link = TABLE;
+  start();
+  await waitFor(() => expect(front()).toBe('productList'));
+  expect(selectServiceMode(AppStore.getState())).toBe('dine_in');
 });
 
 test('the intro ends at the tabs, there with the table that waited, and does not come back', async () => {

@@ -1,4 +1,5 @@
 import {readTableLink} from '@/domain/cart/tableLink';
+import {sitDown} from '@/models/home/useServiceMode';
 import {openRoute} from '@/navigation/navigate';
 import {deepLinks} from '@/platform/deepLinks';
 import {setItem} from '@/store/storage';
@@ -13,5 +14,8 @@ export const listenForTableLinks = () =>
     const {vendorId: id, vendorName: name, table: table_id} = link;
     const data = {category_slug: 'Restaurants', id, name, vendor: true, table_id};
     const productList = {screen: 'productList', params: {data}, initial: false, pop: true};
-    withTabs(() => openRoute('tabRoutes', {screen: 'homestack', params: productList}));
+    withTabs(() => {
+      openRoute('tabRoutes', {screen: 'homestack', params: productList});
+      sitDown();
+    });
   });

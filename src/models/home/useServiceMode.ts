@@ -18,8 +18,14 @@ export function useServiceMode() {
   return {modes, mode, chooseMode};
 }
 
+/** Whoever scanned the code on a table eats there, and pays for no delivery. */
+export function sitDown() {
+  if (offeredModes(selectPreferences(AppStore.getState())).includes('dine_in')) void chooseMode('dine_in');
+}
+
 async function chooseMode(mode: ServiceMode) {
   const state = AppStore.getState();
+  if (mode === selectServiceMode(state)) return;
   const holdsThings = !state.cart.cartItemCount.message && selectCartCount(state) > 0;
   if (holdsThings && !(await offerToClearCart(Strings.THIS_CHANGE_WILL_REMOVE_YOUR_CART))) return;
   Actions.dineInData(mode);
