@@ -40,11 +40,13 @@ export function ScreenWrapper({
   const theme = useTheme();
   const insets = useSafeAreaInsets();
   const ground = theme.dark ? theme.background : (statusBarColor ?? theme.background);
-  const clear = {paddingTop: insets.top, paddingBottom: underBar ? 0 : insets.bottom};
+  // What lies below the content, a floating tab bar for one, stands on the colour of the page.
+  const page = {paddingBottom: underBar ? 0 : insets.bottom, backgroundColor: bgColor ?? theme.background};
   return (
-    <View style={[styles.fills, clear, {backgroundColor: ground}]}>
+    <View style={[styles.fills, page]}>
       <StatusBar barStyle={theme.dark ? 'light-content' : barStyle} />
-      <View style={[styles.fills, {backgroundColor: bgColor ?? theme.background}]}>{children}</View>
+      <View style={{height: insets.top, backgroundColor: ground}} />
+      <View style={styles.fills}>{children}</View>
       <BarLoaderOverlay isLoading={isLoading} withModal={withModal} />
       <AnimatedLoaderModal
         visible={isLoadingB}
