@@ -1,10 +1,11 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {PanResponder, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Picture} from '@/components/pictures/Picture';
 import type {HomeCategory} from '@/domain/home/records';
 import {targetOf} from '@/domain/home/redirect';
 import {Strings} from '@/languages/strings';
+import {back} from '@/platform/back';
 import {selectCategories, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {
@@ -36,6 +37,15 @@ export function ExpandingTabBar(props: TabBarProps) {
   const expanded = height > COLLAPSED;
   const fill = theme.dark || expanded ? theme.surface : theme.primary;
   const colours = expanded ? {front: theme.text, others: theme.text} : onTenantColour(theme);
+
+  useEffect(() => {
+    if (!expanded) return;
+    return back.listen(() => {
+      resize(COLLAPSED);
+      return true;
+    });
+  }, [expanded, resize]);
+
   const width = Math.min(windowWidth - 8, WIDTH + 100 * ((height - COLLAPSED) / windowHeight));
 
   return (
