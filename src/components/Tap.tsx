@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {useSteady} from '@/utils/useSteady';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
@@ -9,11 +10,12 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 };
 
 /** Anything that can be tapped and is no row of a list: a button by role, dimmed while pressed. */
-export function Tap({style, dim = 0.7, ...rest}: Props) {
+export function Tap({style, dim = 0.7, onPress, ...rest}: Props) {
   return (
     <Pressable
       accessibilityRole="button"
       {...rest}
+      onPress={useSteady(onPress)}
       style={({pressed}) => [style, pressed && {opacity: dim}]}
     />
   );

@@ -57,18 +57,24 @@ export function ProductGridCard(props: Props) {
             {product.hasHeart ? Strings.BUY_NOW : bottomText}
           </Text>
         </Tap>
-        {product.hasHeart ? (
-          <Tap
-            accessibilityLabel={Strings.WISHLIST}
-            accessibilityState={{selected: product.isWished}}
-            onPress={onAddtoWishlist}
-            style={styles.heart}
-          >
-            <Image source={product.isWished ? ImageMap.whiteFilledHeart : ImageMap.favWhite} />
-          </Tap>
-        ) : null}
+        {product.hasHeart ? <Heart isWished={product.isWished} onPress={onAddtoWishlist} /> : null}
       </View>
     </Animated.View>
+  );
+}
+
+// By itself, so that the picture is drawn again only when it changes, not for each product that the card comes to show.
+function Heart({isWished, onPress}: {isWished: boolean; onPress?: () => void}) {
+  const styles = useStyles();
+  return (
+    <Tap
+      accessibilityLabel={Strings.WISHLIST}
+      accessibilityState={{selected: isWished}}
+      onPress={onPress}
+      style={styles.heart}
+    >
+      <Image source={isWished ? ImageMap.whiteFilledHeart : ImageMap.favWhite} />
+    </Tap>
   );
 }
 
