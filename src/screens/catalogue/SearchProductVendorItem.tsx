@@ -21,7 +21,7 @@ import {useSearch} from './useSearch';
 
 /** Finds categories, brands, vendors and products, everywhere or in the list it was opened from. */
 export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['SearchProductVendorItem']>) {
-  const {text, search, hits} = useSearch(route.params?.data);
+  const {text, search, hits, nothingFits} = useSearch(route.params?.data);
   const styles = useStyles();
   const common = useCommonStyles();
   return (
@@ -42,6 +42,8 @@ export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['
       ) : (
         <View style={styles.middle}>
           <Animation source={LoaderAnimations.searchLoader} loop style={styles.animation} />
+          {/* The glass goes on moving: without a word it would seem to search still. */}
+          {nothingFits ? <Text style={styles.nothing}>{Strings.NODATAFOUND}</Text> : null}
         </View>
       )}
     </ScreenWrapper>
@@ -68,4 +70,5 @@ const useStyles = makeStyles(t => ({
   arrow: {tintColor: t.textFaint},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   animation: {width: moderateScale(200), height: moderateScale(200)},
+  nothing: {fontFamily: t.fonts.regular, fontSize: textScale(14), color: t.textSoft},
 }));

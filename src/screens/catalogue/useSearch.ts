@@ -8,15 +8,18 @@ import {createLatest} from '@/utils/latest';
 export function useSearch(scope: SearchParams | undefined) {
   const [text, setText] = useState('');
   const [hits, setHits] = useState<readonly SearchResult[]>([]);
+  const [nothingFits, setNothingFits] = useState(false);
   const [latest] = useState(createLatest);
 
   async function search(keyword: string) {
     const isLatest = latest.take();
     setText(keyword);
-    const found = keyword ? await find(keyword, scope) : [];
-    if (isLatest()) setHits(found);
+    const found = keyword ? await find(keyword, scope) : undefined;
+    if (!isLatest()) return;
+    setHits(found ?? []);
+    setNothingFits(found?.length === 0);
   }
-  return {text, search, hits};
+  return {text, search, hits, nothingFits};
 }
 
 const within = {
@@ -25,13 +28,16 @@ const within = {
   Brand: Actions.onSearchByBrand,
 };
 
-/** A search that failed has found nothing: the next letter asks again. */
-async function find(keyword: string, scope: SearchParams | undefined): Promise<readonly SearchResult[]> {
+/** Nothing when the search failed: the next letter asks again. */
+async function find(
+  keyword: string,
+  scope: SearchParams | undefined,
+): Promise<readonly SearchResult[] | undefined> {
   const ask = scope && within[scope.type];
   try {
     const {data} = await (ask ? ask([scope.id], {keyword}) : Actions.onGlobalSearch({keyword}));
     return data;
   } catch {
-    return [];
+    return undefined;
   }
 }
