@@ -11,9 +11,14 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 
 /** Anything that can be tapped and is no row of a list: a button by role, dimmed while pressed. */
 export function Tap({style, dim = 0.7, onPress, ...rest}: Props) {
+  const state = rest.accessibilityState;
   return (
     <Pressable
       accessibilityRole="button"
+      // A browser knows the state of a choice only by these names.
+      aria-checked={state?.checked}
+      aria-selected={state?.selected}
+      aria-expanded={state?.expanded}
       {...rest}
       onPress={useSteady(onPress)}
       style={({pressed}) => [style, pressed && {opacity: dim}]}
