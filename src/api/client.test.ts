@@ -47,6 +47,16 @@ test('no answer at all', async () => {
   await expect(failureOf(Actions.clearCart())).resolves.toEqual(['offline', 'Network Error']);
 });
 
+test('a line that has gone dead', async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = (_: unknown, init?: RequestInit) =>
+    new Promise((_answer, fail) => init?.signal?.addEventListener('abort', fail));
+  const failure = failureOf(Actions.clearCart());
+  await jest.advanceTimersByTimeAsync(60_000);
+  await expect(failure).resolves.toEqual(['offline', 'Network Error']);
+  jest.useRealTimers();
+});
+
 describe('a session', () => {
   const device = {device_type: 'android', device_token: 'phone', fcm_token: 'phone'} as const;
   const signIn = () => Actions.login({email: 'mia@example.com', password: 'secret1', ...device});

@@ -18,6 +18,9 @@ export type ApiResponse<Data = unknown> = {
 
 export const API_BASE_URL = `${launch.origin ?? buildSettings.backEnd}/api/v1`;
 
+/** On a line that has gone dead some phones would wait for ever. A picture may take its time. */
+const PATIENCE = 60_000;
+
 /** Sends one request. Completes once: with the envelope or with an `ApiError`. Nothing is retried. */
 export async function send<Reply extends ApiResponse>(
   method: 'GET' | 'POST',
@@ -27,6 +30,8 @@ export async function send<Reply extends ApiResponse>(
 ): Promise<Reply> {
   const token = selectUser(AppStore.getState())?.auth_token;
   const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
+  const leash = new AbortController();
+  const timer = isForm ? undefined : setTimeout(() => leash.abort(), PATIENCE);
   const response = await fetch(API_BASE_URL + path, {
     method,
     headers: {
@@ -37,8 +42,10 @@ export async function send<Reply extends ApiResponse>(
       ...(token ? {authorization: token} : {}),
     },
     body: method === 'GET' ? undefined : isForm ? (body as FormData) : JSON.stringify(body ?? {}),
+    signal: leash.signal,
   }).catch(() => undefined);
   const reply: unknown = await response?.json().catch(() => undefined);
+  clearTimeout(timer);
   debugLine('api', {method, path: path.split('?')[0], status: response?.status});
   if (
     response?.ok &&
