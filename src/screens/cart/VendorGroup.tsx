@@ -5,6 +5,7 @@ import {Stepper} from '@/components/buttons/Stepper';
 import {DashedRule} from '@/components/DashedRule';
 import {Tap} from '@/components/Tap';
 import type {CartVendorGroup} from '@/domain/cart/records';
+import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
 import {useCardStyles} from '@/theme/cards';
@@ -22,6 +23,9 @@ export function VendorGroup({group, model}: Props) {
       <Text numberOfLines={1} role="heading" style={styles.title}>
         {group.vendor?.name}
       </Text>
+      {isSet(group.is_vendor_closed) ? (
+        <Text style={styles.warning}>{Strings.VENDOR_NOT_ACCEPTING_ORDERS}</Text>
+      ) : null}
       {group.vendor_products.map(line => (
         <View key={line.id}>
           <ProductLine
