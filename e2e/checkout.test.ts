@@ -224,8 +224,10 @@ test('a payment that nobody heard of is found before another method takes its pl
   };
   await choose('Select payment method', 'Online payment');
   await phone.getByText('PLACE ORDER').click();
+  const pay = phone.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true});
+  await pay.waitFor();
   await world.control('fail', {path: '/pages/', kind: 'lost', times: 100});
-  await phone.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true}).click();
+  await pay.click();
   await phone.waitForTimeout(1000);
   await phone.getByRole('button', {name: 'Back'}).last().click();
   await world.control('trouble', {rules: []});

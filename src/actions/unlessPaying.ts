@@ -11,8 +11,10 @@ import {AppStore} from '@/store/store';
 export const unlessPaying =
   <Arguments extends unknown[], Reply>(call: (...given: Arguments) => Promise<Reply>) =>
   async (...given: Arguments): Promise<Reply> => {
-    const attempt = selectCartCount(AppStore.getState()) > 0 ? currentAttempt() : undefined;
-    if (attempt) throw new ApiError('refused', lockText(attempt));
+    const attempt = currentAttempt();
+    // An empty cart has nothing to keep; but an order without an answer must be found before a new cart begins.
+    const isKept = selectCartCount(AppStore.getState()) > 0 || attempt?.sentAt !== undefined;
+    if (attempt && isKept) throw new ApiError('refused', lockText(attempt));
     return call(...given);
   };
 

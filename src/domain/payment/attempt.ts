@@ -10,7 +10,8 @@ import type {PaymentOption} from './records';
  * the phone, so that neither a dead network nor a restart can lead to a second payment or a lost order.
  */
 export type Attempt = {
-  cartId: number;
+  /** The cart's lines, by their ids. */
+  lines: number[];
   /** How many things of each vendor: tells the order that came of it from older ones. */
   goods: Record<string, number>;
   option: PaymentOption;
@@ -33,11 +34,13 @@ export const dueFor = (cart: Pick<CartDetail, 'total_payable_amount'>, tip: numb
 export const isEmptyCart = (cart: CartDetail | null | undefined): cart is null | undefined =>
   !cart?.products?.length;
 
-/** An unpaid page is good only for the cart that it was made for, at the price that is shown now. */
-export function outlives(attempt: Attempt, cart: CartDetail | null | undefined): boolean {
-  if (attempt.paid || attempt.sentAt !== undefined) return true;
-  return !isEmptyCart(cart) && cart.id === attempt.cartId && dueFor(cart, attempt.tip) === attempt.due;
-}
+/** Whether a cart still holds what was to be ordered. It may have been changed on another phone. */
+export const isUntouched = ({lines, goods}: Attempt, cart: CartDetail | null): cart is CartDetail =>
+  cart !== null && JSON.stringify([linesOf(cart), goodsOf(cart)]) === JSON.stringify([lines, goods]);
+
+/** What the customer saw is what will be ordered, at the same price. */
+export const isAsSeen = (attempt: Attempt, cart: CartDetail | null): boolean =>
+  isUntouched(attempt, cart) && dueFor(cart, attempt.tip) === attempt.due;
 
 /**
  * How much longer the back end may be busy with what was sent, in milliseconds: until then a full cart proves
@@ -51,6 +54,9 @@ export function patience({sentAt, option}: Attempt, now: number): number {
 
 const sum = (counts: (Numeric | undefined)[]) =>
   counts.reduce<number>((total, count) => total + Number(count ?? 0), 0);
+
+export const linesOf = ({products = []}: Pick<CartDetail, 'products'>): Attempt['lines'] =>
+  products.flatMap(group => group.vendor_products.map(line => line.id)).sort((a, b) => a - b);
 
 export const goodsOf = ({products = []}: Pick<CartDetail, 'products'>): Attempt['goods'] =>
   Object.fromEntries(

@@ -1,5 +1,6 @@
 import {Actions} from '@/actions/actions';
-import {goodsOf} from '@/domain/payment/attempt';
+import type {CartDetail} from '@/domain/cart/records';
+import {goodsOf, linesOf} from '@/domain/payment/attempt';
 import {cartChargeQuery} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
@@ -11,7 +12,7 @@ import {AppStore, put} from '@/store/store';
 import {auditPayments} from '../../../sandbox/world/payments';
 import type {TroubleRule} from '../../../sandbox/engine/trouble';
 import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
-import {checkOut, leavePaymentPage, paymentDone, readCart, type Wish} from './checkOut';
+import {changeMethod, checkOut, paymentDone, readCart, type Wish} from './checkOut';
 
 const cash: PaymentOption = {id: 1, code: 'cod', title: 'Cash On Delivery', off_site: 0};
 const page: PaymentOption = {id: 3, code: 'checkout', title: 'Online payment', off_site: 1};
@@ -69,6 +70,7 @@ async function orderUntilDone(wish: Wish, between: () => void) {
     between();
     if (outcome instanceof Error || !outcome) continue;
     if ('placed' in outcome) return outcome.placed;
+    if (!('pageUrl' in outcome)) throw new Error('the cart is another one');
     const payment = sandbox.world.books.payments.at(-1)!;
     expect(outcome.pageUrl).toContain(payment.id);
     customerPays();
@@ -131,7 +133,7 @@ test('a charge of before the restart is waited for, not repeated', async () => {
   const total = cart.total_payable_amount!;
   const token = selectUser(AppStore.getState())!.auth_token;
   keepAttempt({
-    cartId: cart.id,
+    lines: linesOf(cart),
     goods: goodsOf(cart),
     option: card,
     addressId,
@@ -168,7 +170,6 @@ test('until the order is accepted the cart stays as it was paid, and another use
   expect(currentAttempt()).toBeUndefined();
   Actions.userLogout();
   await signIn('mia@example.com');
-  await leavePaymentPage(); // that holds for unpaid ones
   expect(currentAttempt()?.paid).toBeDefined();
   expect(await finish(checkOut(wish))).toMatchObject({placed: {}});
   expect(auditPayments(sandbox.world)).toEqual([]);
@@ -177,12 +178,63 @@ test('until the order is accepted the cart stays as it was paid, and another use
 test('choosing another method, or another price, gives up an unpaid page', async () => {
   const wish = await fill(page);
   await finish(checkOut(wish));
-  await finish(leavePaymentPage());
+  await finish(changeMethod());
   expect(await finish(checkOut({...wish, option: cash}))).toMatchObject({placed: {}});
 
   const next = await fill(page);
   await finish(checkOut(next));
-  sandbox.world.books.carts[0]!.lines[0]!.quantity += 1;
+  onAnotherPhone();
+  sandbox.trouble.rules.push({path: '/pages/', kind: 'drop', times: 1});
+  await readCart();
+  expect(currentAttempt()).toBeDefined(); // it may be paid: nobody could look
   await readCart();
   expect(currentAttempt()).toBeUndefined();
+});
+
+/** More goes into the customer's cart. */
+const onAnotherPhone = () => void (sandbox.world.books.carts[0]!.lines[0]!.quantity += 1);
+
+test('nobody orders what they have not seen', async () => {
+  const wish = await fill(card, 'tok_visa');
+  onAnotherPhone();
+  const outcome = await finish(checkOut(wish));
+  expect(outcome).toMatchObject({changed: {item_count: 3}});
+  expect([newOrders(), sandbox.world.books.payments]).toEqual([[], []]);
+  const {changed} = outcome as {changed: CartDetail};
+  expect(await finish(checkOut({...wish, cart: changed}))).toMatchObject({placed: {}});
+});
+
+test.each([
+  {meanwhile: 'it was delivered', then: () => void (sandbox.clock.now += 86_400_000)},
+  {meanwhile: 'a new cart was begun on another phone', then: () => fill(cash)},
+])('a paid order without an answer is found, though $meanwhile', async ({then}) => {
+  const wish = await fill(page);
+  await finish(checkOut(wish));
+  customerPays();
+  sandbox.trouble.rules.push({path: '/place/order', kind: 'lost', times: 1});
+  sandbox.trouble.rules.push({path: '/cart/list', kind: 'drop', times: 1});
+  expect(await finish(checkOut(wish))).toBeInstanceOf(Error);
+  const note = currentAttempt();
+  keepAttempt(undefined);
+  await then();
+  keepAttempt(note);
+  expect(await finish(readCart())).toMatchObject({placed: {id: newOrders()[0]!.id}});
+  expect(currentAttempt()).toBeUndefined();
+});
+
+test('an answer for somebody who has left touches nothing of the next user', async () => {
+  const wish = await fill(cash);
+  sandbox.trouble.rules.push({path: '/place/order', kind: 'slow', delay: 3000, times: 1});
+  const answer = checkOut(wish).catch((error: Error) => error);
+  await jest.advanceTimersByTimeAsync(1000);
+  Actions.userLogout();
+  await signIn('omar@example.com');
+  const note = {lines: [], goods: {}, option: page, addressId: 1, tip: 0, due: 0, paid: {transactionId: 'x'}};
+  keepAttempt(note);
+  expect(await finish(answer)).toMatchObject({kind: 'session'});
+  expect(currentAttempt()).toEqual(note);
+
+  Actions.userLogout();
+  await signIn('mia@example.com');
+  expect(await finish(readCart())).toMatchObject({placed: {id: newOrders()[0]!.id}});
 });

@@ -6,7 +6,6 @@ import type {CartDetail} from '@/domain/cart/records';
 import {scheduleOf} from '@/domain/cart/schedule';
 import {fromCents} from '@/domain/money';
 import {dueFor} from '@/domain/payment/attempt';
-import {paymentPath} from '@/domain/payment/path';
 import {Strings} from '@/languages/strings';
 import type {DeliveryAddressModel} from '@/models/useDeliveryAddress';
 import {openRoute} from '@/navigation/navigate';
@@ -16,7 +15,7 @@ import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ask} from '@/utils/dialogs';
 import {showError, showInfo, showSuccess} from '@/utils/messages';
-import {checkOut, forgetPayment, type Outcome} from './checkOut';
+import {checkOut, type Outcome} from './checkOut';
 import type {TipModel} from './useTip';
 
 export type CheckoutOptions = {
@@ -30,7 +29,7 @@ type Given = {
   tip: TipModel;
   address: DeliveryAddressModel;
   run: (job: () => Promise<unknown>) => Promise<boolean>;
-  show: (cart: null) => void;
+  show: (cart: CartDetail | null) => void;
   reload: () => Promise<void>;
 };
 
@@ -51,6 +50,10 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
   function proceedTo(outcome: Outcome) {
     if ('pageUrl' in outcome) {
       return openRoute('webPayment', {paymentUrl: outcome.pageUrl, paymentTitle: outcome.title});
+    }
+    if ('changed' in outcome) {
+      show(outcome.changed);
+      return showInfo(Strings.CART_CHANGED);
     }
     const {id, order_number} = outcome.placed;
     dropCard();
@@ -103,20 +106,15 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
       const draft = {user, address, method, schedule: cart ? scheduleOf(cart) : undefined};
       const blocker = checkoutBlocker(draft, options.checks, Date.now());
       if (blocker) return stops[blocker]();
-      if (!attempt && method && paymentPath(method) === 'card' && !params.tokenInfo) {
-        return showError(Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
-      }
       await send();
     },
 
     async openMethods() {
       if (!user?.auth_token) return showError(Strings.UNAUTHORIZED_MESSAGE);
       if (attempt?.sentAt !== undefined) return showInfo(lockText(attempt));
-      if (attempt?.paid) {
-        if (!(await ask('', Strings.PAY_AGAIN, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
-        forgetPayment();
-      }
-      openRoute('allPaymentMethod', {data: {screenName: Strings.PAYMENT}});
+      const paysAgain = () => ask('', Strings.PAY_AGAIN, {no: Strings.CANCEL, yes: Strings.CONFIRM});
+      if (!attempt?.paid || (await paysAgain()))
+        openRoute('allPaymentMethod', {data: {screenName: Strings.PAYMENT}});
     },
   };
 }

@@ -3,6 +3,7 @@ import {Actions} from '@/actions/actions';
 import type {CartRouteParams} from '@/domain/cart/routeData';
 import {Strings} from '@/languages/strings';
 import {goBack} from '@/navigation/navigate';
+import {currentAttempt, keepAttempt} from '@/store/attempt';
 import {front, openScreen} from '../../../tools/jest/openScreen';
 import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
 import {cartScreens} from './screens';
@@ -29,7 +30,7 @@ async function openCart(email: string | undefined, params: CartRouteParams = {se
   )!;
   const {id, sku} = dish.variant[0]!;
   await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
-  const others = {orderSuccess: cartScreens.OrderSuccess, outerScreen: nothing};
+  const others = {orderSuccess: cartScreens.OrderSuccess, outerScreen: nothing, allPaymentMethod: nothing};
   await openScreen({Cart: cartScreens.Cart, ...others}, 'Cart', params);
   await screen.findByRole('button', {name: Strings.PLACE_ORDER});
 }
@@ -67,6 +68,17 @@ test('a time counts only once the back end has taken it', async () => {
   press(Strings.SCHEDULE_ORDER);
   await act(async () => press(Strings.SELECT));
   await waitFor(() => expect(screen.getByRole('button', {name: Strings.NOW})).toBeSelected());
+});
+
+test('a payment is not lost by looking at the other methods', async () => {
+  await openCart('mia@example.com');
+  const option = {...cash, id: 3, title: 'Online payment', off_site: 1};
+  const paid = {transactionId: 'pay_1'};
+  await act(async () => keepAttempt({lines: [], goods: {}, option, addressId: 1, tip: 0, due: 0, paid}));
+  fireEvent.press(screen.getByText(option.title));
+  await act(async () => press(Strings.CONFIRM));
+  expect(front()).toBe('allPaymentMethod');
+  expect(currentAttempt()?.paid).toEqual(paid);
 });
 
 test.each([

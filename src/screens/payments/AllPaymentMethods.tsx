@@ -11,7 +11,7 @@ import {Tap} from '@/components/Tap';
 import {takesCard} from '@/domain/payment/path';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
-import {leavePaymentPage} from '@/models/cart/checkOut';
+import {changeMethod} from '@/models/cart/checkOut';
 import {useBusy} from '@/models/useBusy';
 import {openRoute} from '@/navigation/navigate';
 import {cards} from '@/platform/cards';
@@ -61,7 +61,7 @@ export function AllPaymentMethods() {
   }
 
   async function handBack(selectedMethod: PaymentOption, tokenInfo?: string) {
-    await leavePaymentPage();
+    await changeMethod();
     openRoute('Cart', {selectedMethod, tokenInfo});
   }
 
