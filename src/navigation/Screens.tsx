@@ -32,8 +32,8 @@ export function Screens({rows}: {rows: readonly Row[]}) {
   );
 }
 
-/** For screens and tabs that start afresh each time they are entered. */
-export function InFront({children}: {children: ReactElement}) {
+/** For screens that start afresh each time they are entered. */
+function InFront({children}: {children: ReactElement}) {
   return useIsFocused() ? children : null;
 }
 

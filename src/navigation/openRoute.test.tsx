@@ -25,7 +25,10 @@ beforeAll(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-const go = (...steps: RouteName[]) => steps.forEach(step => act(() => openRoute(step)));
+type Step = RouteName | 'back';
+
+const go = (...steps: Step[]) =>
+  steps.forEach(step => act(() => (step === 'back' ? goBack() : openRoute(step))));
 
 beforeEach(() => {
   put(ActionTypes.HOME_DATA, {categories: [{id: 1, name: 'Brands', redirect_to: 'Brand'}]});
@@ -36,7 +39,7 @@ beforeEach(() => {
   );
 });
 
-test.each<{why: string; steps: RouteName[]; leads: string}>([
+test.each<{why: string; steps: Step[]; leads: string}>([
   {
     why: 'a route of the tab in front opens there',
     steps: ['vendor'],
@@ -62,6 +65,11 @@ test.each<{why: string; steps: RouteName[]; leads: string}>([
     why: 'the cart starts afresh each time it is entered',
     steps: ['Cart', 'offers', 'brands', 'Cart'],
     leads: 'tabRoutes/Cart/Cart',
+  },
+  {
+    why: 'what covers the tabs leaves the cart as it is',
+    steps: ['Cart', 'offers', 'login', 'back'],
+    leads: 'tabRoutes/Cart/Cart,offers',
   },
   {
     why: 'sign-in covers the tabs',

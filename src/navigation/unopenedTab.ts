@@ -15,7 +15,7 @@ export function wayToUnopenedTab(action: NavigationAction, state: RootState) {
   const {name, params} = (action.payload ?? {}) as Wish;
   if (!name || (action.type !== 'NAVIGATE' && action.type !== 'PUSH')) return undefined;
   const layout = selectLayout(state);
-  const holds = ({rows}: Tab) => rows?.some(row => row[0] === name && screenFor(row, layout));
+  const holds = ({rows}: Tab) => rows.some(row => row[0] === name && screenFor(row, layout));
   const customer = (layout === 4 ? taxiTabs : selectCustomerTabs(state)).find(holds);
   const tab = customer ?? vendorTabs.find(holds);
   if (!tab) return undefined;

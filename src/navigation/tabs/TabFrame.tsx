@@ -1,11 +1,16 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {getFocusedRouteNameFromRoute, type RouteProp} from '@react-navigation/native';
+import {
+  getFocusedRouteNameFromRoute,
+  useNavigationState,
+  useRoute,
+  type RouteProp,
+} from '@react-navigation/native';
 import type {ReactElement} from 'react';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {moderateScaleVertical} from '@/theme/sizes';
 import type {RouteParams} from '../params';
 import type {RouteName} from '../routes';
-import {InFront, Screens} from '../Screens';
+import {Screens} from '../Screens';
 import type {BarDesign} from './bars';
 import type {Tab} from './tabs';
 
@@ -24,7 +29,7 @@ export function TabFrame({tabs, design: {Bar, floats}}: {tabs: readonly Tab[]; d
       screenOptions={{headerShown: false}}
       screenLayout={({route, children}) => (
         <AboveBar height={hidesBar(route) ? undefined : floats}>
-          {tabOf(route)?.fresh ? <InFront>{children}</InFront> : children}
+          {tabOf(route)?.fresh ? <WhileOpen>{children}</WhileOpen> : children}
         </AboveBar>
       )}
       tabBar={({state, navigation}) => {
@@ -32,17 +37,20 @@ export function TabFrame({tabs, design: {Bar, floats}}: {tabs: readonly Tab[]; d
         return route && hidesBar(route) ? null : <Bar state={state} navigation={navigation} tabs={tabs} />;
       }}
     >
-      {tabs.map(({route, rows, screen}) =>
-        screen ? (
-          <Tabs.Screen key={route} name={route} getComponent={screen} />
-        ) : (
-          <Tabs.Screen key={route} name={route}>
-            {() => <Screens rows={rows ?? []} />}
-          </Tabs.Screen>
-        ),
-      )}
+      {tabs.map(({route, rows}) => (
+        <Tabs.Screen key={route} name={route}>
+          {() => <Screens rows={rows} />}
+        </Tabs.Screen>
+      ))}
     </Tabs.Navigator>
   );
+}
+
+/** What covers all tabs leaves the open one as it is: who signs in to pay finds the cart with its tip again. */
+function WhileOpen({children}: {children: ReactElement}) {
+  const {key} = useRoute();
+  const isOpen = useNavigationState(({routes, index}) => routes[index]?.key === key);
+  return isOpen ? children : null;
 }
 
 /**

@@ -5,7 +5,7 @@ import {selectCategories, selectPreferences} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
 import type {RouteName} from '../routes';
-import type {GetScreen, Row} from '../row';
+import type {Row} from '../row';
 import {ScreensIndex as S} from '../screensIndex';
 import {
   accountsStack,
@@ -24,9 +24,7 @@ type Look = {label: StringKey; pictures: Pictures};
 
 export type Tab = Look & {
   route: RouteName;
-  /** Most tabs hold a stack; one holds a single screen. */
-  rows?: readonly Row[];
-  screen?: GetScreen;
+  rows: readonly Row[];
   /** Other pictures or another label in bars of this style. */
   styles?: {readonly [Style in 4 | 5 | 6]?: Partial<Look>};
   showsCartCount?: true;
@@ -104,7 +102,7 @@ export const taxiTabs: readonly Tab[] = [
   home,
   {
     route: 'myOrders',
-    screen: S.MyOrders,
+    rows: [['myOrders', S.MyOrders]],
     label: 'MYRIDES',
     pictures: ['rideFilled', 'ride'],
     styles: {
