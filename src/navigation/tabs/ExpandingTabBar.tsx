@@ -17,15 +17,17 @@ import {
 import {useTheme} from '@/theme/theme';
 import {openTarget} from '../navigate';
 import {onTenantColour} from './colours';
-import {TabRow, type TabBarProps} from './TabRow';
+import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 
-/** The bar at rest: the drag handle above the row of tabs. */
-export const COLLAPSED = 0.095 * windowHeight;
+const HANDLE_SPACE = 20;
+const FOOT = 8;
+
+/** The bar at rest: the drag handle above the row of tabs, which a short phone must not cut off. */
+export const COLLAPSED = Math.max(0.095 * windowHeight, HANDLE_SPACE + TAB_HEIGHT + FOOT);
 const WIDTH = 0.9 * windowWidth;
 const LIST_SHOWS_FROM = moderateScaleVertical(100);
 /** Where a tap on the handle opens it to. */
 const OPEN = 0.6 * windowHeight;
-const HANDLE_SPACE = 20;
 
 /** A pill that is pulled up to a panel with the home categories: the way to the courier screens. */
 export function ExpandingTabBar(props: TabBarProps) {
@@ -66,7 +68,7 @@ export function ExpandingTabBar(props: TabBarProps) {
             {...props}
             colours={colours}
             labelStyle={styles.label}
-            height={COLLAPSED - HANDLE_SPACE - 8}
+            height={COLLAPSED - HANDLE_SPACE - FOOT}
           />
         </View>
       </View>
