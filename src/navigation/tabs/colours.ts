@@ -7,7 +7,7 @@ export type TabColours = {front: string; others: string};
 const inTheDark = (t: Theme): TabColours => ({front: t.text, others: t.textFaint});
 
 export const onTenantColour = (t: Theme): TabColours =>
-  t.dark ? inTheDark(t) : {front: t.onPrimary, others: `${t.onPrimary}B3`};
+  t.dark ? inTheDark(t) : {front: t.onPrimary, others: `${t.onPrimary}D9`};
 
 export const onSurface = (t: Theme): TabColours =>
   t.dark ? inTheDark(t) : {front: t.accent, others: t.textSoft};
