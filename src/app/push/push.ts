@@ -5,7 +5,7 @@ import {push} from '@/platform/push';
 import type {PushPayload} from '@/platform/push/types';
 import {restoreStore} from '@/store/restore';
 import {selectProfile} from '@/store/selectors';
-import {getText, setText} from '@/store/storage';
+import {setText} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {debugLine} from '@/utils/debug';
 import {onVendorOrder} from './vendorOrder';
@@ -49,8 +49,8 @@ async function register() {
   await notifications.createChannels(channels);
   const launcher = await push.launchedBy();
   if (launcher) onVendorOrder(launcher, 'launched');
-  const allowed = await notifications.askPermission();
-  if (allowed && !getText('fcmToken')) setText('fcmToken', await push.token());
+  // Asked each time: the token can change while the app is closed, and a new phone may be given the old one's storage.
+  if (await notifications.askPermission()) setText('fcmToken', await push.token());
 }
 
 /** The phone shows messages itself only while the app is behind. */
