@@ -4,6 +4,7 @@ import type {ExpoConfig} from 'expo/config';
 import {readdirSync} from 'node:fs';
 import type {BuildSettings} from './src/config';
 import {environment} from './config/environment';
+import {withNewestLink} from './config/launchLink';
 import {readSettings} from './config/settings';
 
 const env = environment();
@@ -126,4 +127,4 @@ const config: ExpoConfig = {
   experiments: {reactCompiler: true},
 };
 
-export default config;
+export default withNewestLink(config);
