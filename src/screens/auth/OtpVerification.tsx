@@ -29,7 +29,7 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
     if (!form.accepts({otp})) return;
     void run(async () => {
       await Actions.phoneloginOtp({username, dialCode, verifyToken: otp, ...thisPhone()});
-      comeIn();
+      comeIn(); // an e-mail address that must be verified too is asked for when it is needed
     });
   };
 

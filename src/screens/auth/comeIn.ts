@@ -4,7 +4,9 @@ import type {UserRecord} from '@/domain/account/user';
 import {missingVerification} from '@/domain/account/verification';
 import {openTab, startAt} from '@/navigation/navigate';
 import {device} from '@/platform/device';
+import {selectSignedIn} from '@/store/selectors';
 import {getText} from '@/store/storage';
+import {AppStore} from '@/store/store';
 
 /** Goes with everything that signs in, so that the back end knows where this person's messages go. */
 export const thisPhone = (): AuthDeviceFields => ({
@@ -20,7 +22,8 @@ export const thisPhone = (): AuthDeviceFields => ({
  * Who signs in on the way to paying goes on with the cart; everybody else begins at home.
  */
 export function comeIn(user?: UserRecord) {
-  const tab = user && openTab() === 'Cart' ? {screen: 'Cart'} : undefined;
+  const isPaying = selectSignedIn(AppStore.getState()) && openTab() === 'Cart';
+  const tab = isPaying ? {screen: 'Cart'} : undefined;
   startAt('tabRoutes', tab, missingVerification(user).length ? 'verifyAccount' : undefined);
   Actions.getCartDetail().then(Actions.cartItemQty, () => undefined);
 }

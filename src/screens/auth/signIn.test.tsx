@@ -55,22 +55,33 @@ test.each([
   },
 );
 
-test('who signs in on the way to paying goes on with the cart', async () => {
-  const Tabs = createBottomTabNavigator();
-  const tabs = () => (
-    <Tabs.Navigator>
-      <Tabs.Screen name="homestack">{() => null}</Tabs.Screen>
-      <Tabs.Screen name="Cart">{() => null}</Tabs.Screen>
-    </Tabs.Navigator>
-  );
-  await openScreen({...screens, tabRoutes: () => tabs}, 'tabRoutes', {screen: 'Cart'} as never);
-  act(() => openRoute('login'));
-  type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
-  type(Strings.ENTER_PASSWORD, 'secret1');
-  press(Strings.LOGIN_ACCOUNT);
-  await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
-  expect(front()).toBe('Cart');
-});
+test.each(['password', 'code'])(
+  'who signs in by %s on the way to paying goes on with the cart',
+  async way => {
+    const Tabs = createBottomTabNavigator();
+    const tabs = () => (
+      <Tabs.Navigator>
+        <Tabs.Screen name="homestack">{() => null}</Tabs.Screen>
+        <Tabs.Screen name="Cart">{() => null}</Tabs.Screen>
+      </Tabs.Navigator>
+    );
+    await openScreen({...screens, tabRoutes: () => tabs}, 'tabRoutes', {screen: 'Cart'} as never);
+    act(() => openRoute('login'));
+    if (way === 'password') {
+      type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
+      type(Strings.ENTER_PASSWORD, 'secret1');
+      press(Strings.LOGIN_ACCOUNT);
+    } else {
+      type(Strings.YOUR_EMAIL_PHONE, nova().phone);
+      press(Strings.LOGIN_ACCOUNT);
+      await screen.findByPlaceholderText(Strings.ENTER_OTP);
+      type(Strings.ENTER_OTP, sandbox.world.accounts.codes.at(-1)!.code);
+      press(Strings.VERIFY_PHONE);
+    }
+    await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
+    expect(front()).toBe('Cart');
+  },
+);
 
 test('a phone number signs in by a code, and before it nobody is signed in', async () => {
   await open('login');
