@@ -48,13 +48,16 @@ test('an address book is filled by search, position and typing, and no trouble l
   await press(phone, 'SAVE ADDRESS');
   await entry(phone, 'The red door').waitFor();
 
-  // The one at work moves a few houses on, and stays the one at work.
+  // The one at work moves on, and stays the one at work. Who saves in haste still saves all of the new place.
   await entry(phone, 'Theaterstrasse 131').locator('..').getByRole('button', {name: 'Edit'}).click();
   await phone.getByRole('radio', {name: 'Work', checked: true}).waitFor();
-  await phone.getByPlaceholder('Search Location').fill('Theaterstrasse 152');
-  await press(phone, 'Theaterstrasse 152, 8001 Limmatstadt, Switzerland');
+  await phone.getByPlaceholder('Search Location').fill('Gartenstrasse 152');
+  await world.control('fail', {path: '/maps/api/place/details', kind: 'slow', delay: 1500});
+  await press(phone, 'Gartenstrasse 152, 8002 Limmatstadt, Switzerland');
   await press(phone, 'SAVE ADDRESS');
-  await entry(phone, 'Theaterstrasse 152').waitFor();
+  await entry(phone, 'Gartenstrasse 152').locator('..').getByRole('button', {name: 'Edit'}).click();
+  assert.equal(await holds(phone, 'Street (Building, Street area)'), 'Gartenstrasse');
+  await press(phone, 'Cancel');
 
   await entry(phone, 'The red door').locator('..').getByRole('button', {name: 'Delete'}).click();
   await entry(phone, 'The red door').waitFor({state: 'detached'});

@@ -48,14 +48,15 @@ export function AddressModal({isVisible = false, updateData, onClose, passLocati
   );
 }
 
-function Fields({form, choosePlace, isLocating, locate, type, setType, isSaving, submit}: AddressFormModel) {
+function Fields({form, addressField, isFinding, locate, type, setType, isSaving, submit}: AddressFormModel) {
   const styles = useStyles();
+  const isBusy = isFinding || isSaving;
   const {bottom} = useSafeAreaInsets();
   return (
     <>
-      <PlacesAutocompleteField {...form.field('address', 'street')} onPick={choosePlace} />
-      <Tap onPress={locate} disabled={isLocating} style={styles.locate}>
-        {isLocating ? (
+      <PlacesAutocompleteField {...addressField} />
+      <Tap onPress={locate} disabled={isFinding} style={styles.locate}>
+        {isFinding ? (
           <ActivityIndicator size="small" color={styles.pin.tintColor} />
         ) : (
           <Image source={ImageMap.locationGreen} style={styles.pin} resizeMode="contain" />
@@ -76,8 +77,8 @@ function Fields({form, choosePlace, isLocating, locate, type, setType, isSaving,
       <AddressTypes chosen={type} onChoose={setType} />
       <GradientButton
         btnText={Strings.SAVE_ADDRESS}
-        indicator={isSaving}
-        disabled={isSaving}
+        indicator={isBusy}
+        disabled={isBusy}
         onPress={submit}
         marginBottom={bottom}
       />

@@ -11,8 +11,8 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = ComponentProps<typeof BorderedTextInput> & {
   onChangeText: (text: string) => void;
-  /** Gets all that is known of the suggestion that was tapped. */
-  onPick: (place: PlaceResult) => void;
+  /** Gets what is being read about the suggestion that was tapped: nothing in the end, when it cannot be read. */
+  onPick: (place: Promise<PlaceResult | undefined>) => void;
 };
 
 /** A press on a suggestion takes the field its focus in browsers: the suggestions must outlive that. */
@@ -35,7 +35,7 @@ export function PlacesAutocompleteField({onChangeText, onPick, ...field}: Props)
       {predictions.length ? (
         <View style={styles.list}>
           {predictions.map(prediction => (
-            <Tap key={prediction.place_id} onPress={() => void pick(prediction)} style={styles.row}>
+            <Tap key={prediction.place_id} onPress={() => pick(prediction)} style={styles.row}>
               <View style={styles.badge}>
                 <Image source={ImageMap.icLocation1} style={styles.pin} resizeMode="contain" />
               </View>

@@ -1,14 +1,11 @@
 import {useState} from 'react';
-import {NETWORK_ERROR} from '@/api/failure';
-import {placesGeoCoding} from '@/api/places';
 import {addressRequest, draftOf} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {createLatest} from '@/utils/latest';
-import {showError} from '@/utils/messages';
 import {useForm} from '../useForm';
-import {whereIsPhone} from '../whereabouts';
+import {readPlaceHere} from './readPlace';
 
 type Options = {
   /** The entry to change; a new address without one. */
@@ -26,7 +23,8 @@ export function useAddressForm({entry, save}: Options) {
   const form = useForm(start.texts);
   const [place, setPlace] = useState(start.place);
   const [type, setType] = useState(start.type);
-  const [busy, setBusy] = useState<'locating' | 'saving'>();
+  const [isFinding, setFinding] = useState(false);
+  const [isSaving, setSaving] = useState(false);
   const [finds] = useState(createLatest);
 
   const [filledFrom, setFilledFrom] = useState(entry);
@@ -42,41 +40,53 @@ export function useAddressForm({entry, save}: Options) {
     setType(draft.type);
   }
 
-  function choosePlace(found: PlaceResult | undefined) {
+  /** Until the place is known nothing can be saved: it would lie where the last one was. */
+  async function choosePlace(coming: Promise<PlaceResult | undefined>) {
+    const isLatest = finds.take();
+    setFinding(true);
+    const found = await coming;
+    if (!isLatest()) return;
+    setFinding(false);
+    if (!found) return;
     const {states: state, ...parts} = getAddressComponent(found);
     const draft = draftOf({...parts, state});
     form.fill(draft.texts);
     setPlace(draft.place);
   }
 
+  function forgetPlace() {
+    finds.drop();
+    setFinding(false);
+  }
+
   return {
     form,
     type,
     setType,
-    choosePlace,
-    isLocating: busy === 'locating',
-    isSaving: busy === 'saving',
+    isFinding,
+    isSaving,
 
-    /** The address where the phone is. */
-    async locate() {
-      const isLatest = finds.take();
-      setBusy('locating');
-      const here = await whereIsPhone({asked: true});
-      const found = here && (await placesGeoCoding(here));
-      setBusy(undefined);
-      if (here && !found) showError(NETWORK_ERROR);
-      if (found?.results && isLatest()) choosePlace(found.results[0]);
+    addressField: {
+      ...form.field('address', 'street'),
+      onChangeText(text: string) {
+        forgetPlace(); // who types on does not want it
+        form.change('address', text);
+      },
+      onPick: choosePlace,
     },
 
+    /** The address where the phone is. */
+    locate: () => choosePlace(readPlaceHere().then(found => found?.place)),
+
     /** An answer that is still on its way belongs to nobody: the next opening may be for another address. */
-    leave: finds.drop,
+    leave: forgetPlace,
 
     async submit() {
       const {address, street, city, states, country} = form.texts;
       if (!form.accepts({address, street, city, states, country})) return;
-      setBusy('saving');
+      setSaving(true);
       const isSaved = await save(addressRequest({texts: form.texts, place, type}, entry));
-      setBusy(undefined);
+      setSaving(false);
       if (isSaved && !entry) begin(); // after changes the next entry does
     },
   };

@@ -9,13 +9,12 @@ import {readPlace} from './readPlace';
 /** The pause between two letters is shorter than this. */
 const STILL_TYPING = 200;
 
-type Host = {onChangeText: (text: string) => void; onPick: (place: PlaceResult) => void};
+type Host = {onChangeText: (text: string) => void; onPick: (place: Promise<PlaceResult | undefined>) => void};
 
 /** Suggestions for an address that is being typed, those near the phone first where it says where it is. */
 export function usePredictions({onChangeText, onPick}: Host) {
   const [predictions, setPredictions] = useState<readonly Prediction[]>([]);
   const [texts] = useState(createLatest);
-  const [picks] = useState(createLatest);
   const here = useRef<Point>(undefined);
 
   useEffect(() => {
@@ -23,8 +22,7 @@ export function usePredictions({onChangeText, onPick}: Host) {
       found => void (here.current = found),
       () => undefined, // then they come from everywhere
     );
-    return picks.drop;
-  }, [picks]);
+  }, []);
 
   function hide() {
     texts.drop();
@@ -36,7 +34,6 @@ export function usePredictions({onChangeText, onPick}: Host) {
     hide,
     async type(text: string) {
       onChangeText(text);
-      picks.drop(); // who types on wants none of them
       if (!text.trim()) return hide();
       const isLatest = texts.take();
       await new Promise(resolve => setTimeout(resolve, STILL_TYPING));
@@ -44,12 +41,9 @@ export function usePredictions({onChangeText, onPick}: Host) {
       const found = (await predictPlaces(text, here.current))?.predictions;
       if (found && isLatest()) setPredictions(found);
     },
-    async pick({place_id, description}: Prediction) {
+    pick({place_id}: Prediction) {
       hide();
-      onChangeText(description);
-      const isLatest = picks.take();
-      const place = await readPlace(place_id);
-      if (place && isLatest()) onPick(place);
+      onPick(readPlace(place_id));
     },
   };
 }

@@ -2,10 +2,9 @@ import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
-import {readPlace} from '@/models/places/readPlace';
+import {readPlace, readPlaceHere} from '@/models/places/readPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
 import {usePlaceSearch} from '@/models/places/usePlaceSearch';
-import {addressAt, whereIsPhone} from '@/models/whereabouts';
 import {openRoute} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
 import {showAlert} from '@/utils/dialogs';
@@ -43,11 +42,11 @@ export function useLocationScreen(wish: Wish) {
     async locate() {
       Keyboard.dismiss();
       const isLatest = picks.take();
-      const here = await whereIsPhone({asked: true});
-      const formatted_address = here && (await addressAt(here));
-      if (!here || !isLatest()) return;
-      setText(formatted_address ?? '');
-      handOver({formatted_address, geometry: {location: {lat: here.latitude, lng: here.longitude}}}, wish);
+      const found = await readPlaceHere();
+      if (!found || !isLatest()) return;
+      const {place, here} = found;
+      setText(place.formatted_address ?? '');
+      handOver({...place, geometry: {location: {lat: here.latitude, lng: here.longitude}}}, wish);
     },
   };
 }
