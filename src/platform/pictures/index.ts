@@ -29,11 +29,12 @@ async function picked(
   };
 }
 
-const asked = ({width = FRAME.width, height = FRAME.height, cropping = true}: PickOptions) =>
+const asked = ({width = FRAME.width, height = FRAME.height, cropping = true, round}: PickOptions) =>
   ({
     mediaTypes: ['images'],
     allowsEditing: cropping,
     aspect: [width, height],
+    shape: round ? 'oval' : 'rectangle',
   }) satisfies ImagePicker.ImagePickerOptions;
 
 export const pictures: Pictures = {

@@ -12,6 +12,8 @@ export type PickOptions = {
   width?: number;
   height?: number;
   cropping?: boolean;
+  /** Shows a round frame to crop in, where the phone has one. */
+  round?: boolean;
   /** 0 to 1. */
   quality?: number;
 };
