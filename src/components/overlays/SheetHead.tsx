@@ -15,13 +15,18 @@ export function SheetHead({title, onClose, style}: Props) {
       <Text role="heading" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
-      <HeaderIcon icon={ImageMap.crossB} onPress={onClose} accessibilityLabel={Strings.CANCEL} />
+      <HeaderIcon
+        icon={ImageMap.crossB}
+        onPress={onClose}
+        accessibilityLabel={Strings.CANCEL}
+        style={styles.cross}
+      />
     </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  // The cross ends where the sheet's content ends, not its touch area.
-  head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScale(8), marginEnd: -12},
+  head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScale(8)},
   title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
+  cross: {marginEnd: -12}, // it ends where the sheet's content ends, not its touch area
 }));
