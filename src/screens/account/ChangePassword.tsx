@@ -15,6 +15,8 @@ export const ChangePassword = ({passwords, changePassword}: ProfileModel) => (
       {...passwords.field('confirmPassword')}
       placeholder={Strings.ENTER_CONFIRM_PASS}
       autoComplete="new-password"
+      returnKeyType="go"
+      onSubmitEditing={changePassword}
     />
     <GradientButton btnText={Strings.CHANGE_PASS_CAPS} onPress={changePassword} />
   </>

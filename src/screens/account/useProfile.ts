@@ -39,15 +39,20 @@ export function useProfile() {
       const {callingCode, cca2} = country;
       void run(async () => {
         const keep = forThisUser();
-        const {data, message} = await Actions.profileBasicInfo({
+        const {data: saved, message} = await Actions.profileBasicInfo({
           name,
           email,
           phone_number: phoneNumber,
           country_code: cca2,
           callingCode,
         });
-        const {callingCode: dial_code, ...saved} = data;
-        keep({...saved, dial_code: dial_code || callingCode});
+        keep({
+          name: saved.name,
+          email: saved.email,
+          phone_number: saved.phone_number,
+          cca2: saved.cca2,
+          dial_code: saved.callingCode || callingCode,
+        });
         showSuccess(message);
       });
     },
