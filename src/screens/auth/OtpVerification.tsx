@@ -12,9 +12,7 @@ import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
 import {comeIn, thisPhone} from './comeIn';
 import {ResendCode} from './ResendCode';
-import {useCountdown} from './useCountdown';
-
-const WAIT_SECONDS = 30;
+import {useCountdown, WAIT_SECONDS} from './useCountdown';
 
 /** Signs in by the code that was sent to the phone. */
 export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfication']>) {

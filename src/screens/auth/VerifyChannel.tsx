@@ -10,7 +10,7 @@ import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CodeCells} from './CodeCells';
 import {ResendCode} from './ResendCode';
-import {useCountdown} from './useCountdown';
+import {useCountdown, WAIT_SECONDS} from './useCountdown';
 
 type Props = {
   title: string;
@@ -38,7 +38,7 @@ export function VerifyChannel({title, text, field, send, verify}: Props) {
     if (!locked) void send();
   };
   const sendAgain = async () => {
-    if (await send()) countdown.start(30);
+    if (await send()) countdown.start(WAIT_SECONDS);
   };
 
   return (

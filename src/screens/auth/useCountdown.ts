@@ -1,5 +1,8 @@
 import {useEffect, useState} from 'react';
 
+/** After so many seconds a new code may be asked for. */
+export const WAIT_SECONDS = 30;
+
 /** Seconds that are left. They follow the clock: a phone stops timers while its owner reads the message with the code. */
 export function useCountdown(seconds = 0) {
   const [end, setEnd] = useState(() => Date.now() + seconds * 1000);
