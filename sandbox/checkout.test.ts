@@ -70,9 +70,16 @@ test.each(['1', '2'])('a cart adds up to the cent until it is an order (currency
     type: 'delivery',
     is_gift: 0,
   });
-  const order = (await mia.post('/order-detail', {order_id: placed.data.id, new_dispatch_traking_url: null}))
-    .data;
-  expect(sum([order.payable_amount])).toBe(due + sum([cart.tip[1].value]));
+  // The whole bill, also of somebody who looks at one shop's part.
+  for (const vendor_id of [undefined, shop!.id]) {
+    const order = (await mia.post('/order-detail', {order_id: placed.data.id, vendor_id})).data;
+    expect(
+      sum([order.total_amount, order.total_delivery_fee, order.taxable_amount, order.total_service_fee]) +
+        sum([order.tip_amount]) -
+        sum([order.total_discount, order.wallet_amount_used, order.loyalty_amount_saved]),
+    ).toBe(sum([order.payable_amount]));
+    expect(sum([order.payable_amount])).toBe(due + sum([cart.tip[1].value]));
+  }
   expect((await mia.get('/cart/list/?type=delivery')).data).toBeUndefined();
   expect(sandbox.complaints).toEqual([]);
 });

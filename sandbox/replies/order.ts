@@ -1,3 +1,4 @@
+import {Complaint} from '../engine/complaint';
 import {stepIcons, stepsTaken} from '../world/driver';
 import {languages} from '../world/languages';
 import {
@@ -125,13 +126,14 @@ export function orderRow(call: Asked, order: Order, part: OrderPart) {
 const categoryType = (order: Order, part: OrderPart) =>
   order.ride ? 'Pickup/Delivery' : part.group.vendor.kind === 'household' ? 'On Demand Service' : 'Vendor';
 
-/** The whole order, or one shop's part of it. */
+/** An order with all its shops, or with one of them. What it costs is always said of the whole. */
 export function orderReply(call: Asked, order: Order, vendorId?: number) {
-  const parts = order.parts.filter(part => vendorId === undefined || part.group.vendor.id === vendorId);
-  const shown = parts.length ? parts : order.parts;
+  const shown = order.parts.filter(part => vendorId === undefined || part.group.vendor.id === vendorId);
+  if (!shown.length) throw new Complaint(`nothing of order ${order.id} came from vendor ${vendorId}`);
   const {bill, address} = order;
   const show = money(call, order);
-  const sum = (of: (part: OrderPart) => number) => show(shown.reduce((total, part) => total + of(part), 0));
+  const sum = (of: (part: OrderPart) => number, more = 0) =>
+    show(order.parts.reduce((total, part) => total + of(part), more));
   const option = optionById(order.paymentOptionId);
   const tip = order.tip + order.laterTip;
   return {
@@ -154,11 +156,7 @@ export function orderReply(call: Asked, order: Order, vendorId?: number) {
     comment_for_vendor: order.schedule.comment_for_vendor,
     total_amount: sum(part => goods(part)),
     total_delivery_fee: sum(part => part.group.deliveryFee),
-    total_discount: sum(
-      part =>
-        part.group.discount +
-        (shown.length === order.parts.length && part === shown[0] ? bill.membership : 0),
-    ),
+    total_discount: sum(part => part.group.discount, bill.membership),
     wallet_amount_used: show(bill.wallet),
     total_service_fee: show(bill.serviceFee),
     taxable_amount: show(bill.tax),
@@ -168,9 +166,7 @@ export function orderReply(call: Asked, order: Order, vendorId?: number) {
     tip: tipsFor(bill.subTotal),
     vendors: shown.map(part => vendorPart(call, order, part)),
     order_data:
-      shown[0] && order.mode === 'delivery' && !shown[0].rejected
-        ? dispatchReply(call, order, shown[0])
-        : null,
+      order.mode === 'delivery' && !shown[0]!.rejected ? dispatchReply(call, order, shown[0]!) : null,
   };
 }
 

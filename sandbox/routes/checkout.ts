@@ -41,6 +41,7 @@ export const checkoutRoutes = [
     answer(call) {
       const {body, world, tenant} = call;
       const known = body.transaction_id ? paymentById(world, body.transaction_id) : undefined;
+      if (known && known.userId !== call.user!.id) throw new Complaint('somebody else made this payment');
       // Whoever asks again with the same payment gets the order that he has paid already.
       const bought = known && orderBy(world, tenant, each => each.transactions.includes(known.id));
       if (bought) return placed(call, bought);

@@ -96,7 +96,7 @@ function savedPlace(
     user_id: user.id,
     address: place.address,
     street: place.street,
-    house_number: String(place.house),
+    house_number: '', // part of the text above
     city: place.city,
     state: 'Limmat Valley',
     pincode: place.postcode,

@@ -71,19 +71,17 @@ export function order(
   return placed;
 }
 
-/** What was paid for a part that will not come goes to the wallet. */
+/** What was paid for a part that will not come goes to the wallet, and its points can be used again. */
 export function payBack({world, now}: Pick<Customer, 'world' | 'now'>, placed: Order, part: OrderPart): void {
   const customer = world.accounts.users.find(user => user.id === placed.userId);
-  const {bill} = placed;
+  if (!customer) return;
+  const {bill, parts, rate} = placed;
+  const share = bill.subTotal ? part.group.payable / bill.subTotal : 1 / parts.length;
+  const back = (cents: number) => Math.round((cents * share) / rate);
+  const purse = purseOf(world, customer);
+  purse.pointsUsed -= back(bill.loyalty);
   const paid = bill.wallet + (placed.transactions.length ? bill.payable + placed.tip : 0);
-  const share = bill.subTotal ? part.group.payable / bill.subTotal : 1;
-  if (customer && paid)
-    moveMoney(
-      purseOf(world, customer),
-      Math.round((paid * share) / placed.rate),
-      `Refund for order <b>#${placed.number}</b>`,
-      now,
-    );
+  if (paid) moveMoney(purse, back(paid), `Refund for order <b>#${placed.number}</b>`, now);
 }
 
 /** An order that was never paid goes back into the cart. */
