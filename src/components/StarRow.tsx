@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {ImageMap} from '@/theme/images';
-import {moderateScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {Tap} from './Tap';
 
@@ -36,4 +36,8 @@ export function StarRow({stars, size = moderateScale(22), onRate}: Props) {
   );
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row'}, star: {padding: 4}});
+const styles = StyleSheet.create({
+  // The first star, not the room to tap it, stands where the line above begins.
+  row: {flexDirection: 'row', marginStart: -4, marginBottom: moderateScaleVertical(8)},
+  star: {padding: 4},
+});

@@ -10,5 +10,8 @@ export const mirrored = rightToLeft ? {transform: [{scaleX: -1}]} : undefined;
 /** For texts that fill a row: without it a name in Latin letters stands on the wrong side of an Arabic page. */
 export const textStart = text.start;
 
+/** For texts that end a row and may need a second line. */
+export const textEnd = textStart === 'left' ? 'right' : 'left';
+
 /** Text entries know no start, only sides. */
 export const entryAlign = rightToLeft ? 'right' : 'left';

@@ -3,7 +3,7 @@ import type {Flag, Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
 import type {AddressRecord} from '@/domain/place/records';
 
-export type StatusStep = {id: number; title: string};
+export type StatusStep = {id: Numeric; title: string};
 export type OrderStatus = {current_status?: StatusStep | null; upcoming_status?: StatusStep | null};
 
 /** One vendor's part of an order, as lists show it: several rows can share an `order_id`. */

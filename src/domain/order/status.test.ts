@@ -15,7 +15,7 @@ describe.each([
     ['rejected', {id: 3}],
     ['rejected', {title: 'Rejected'}],
     ['rejected', {title: rejected}],
-    ['placed', {id: 1}],
+    ['placed', {id: '1'}],
     ['placed', {title: 'Placed'}],
     ['under way', {id: 4, title: 'Processing'}],
     ['under way', null],

@@ -7,10 +7,11 @@ export type OrderState = 'placed' | 'rejected' | 'delivered' | 'under way';
 /** Known by id. Some replies carry the title alone, in English or in the customer's language. */
 export function orderState(step: Partial<StatusStep> | null | undefined): OrderState {
   const {id, title} = step ?? {};
-  const isCalled = (...names: string[]) => title !== undefined && names.includes(title);
-  if (id === 6 || isCalled(en.DELIVERED, Strings.DELIVERED)) return 'delivered';
-  if (id === 3 || isCalled(en.REJECTED, Strings.REJECTED)) return 'rejected';
-  if (id === 1 || isCalled('Placed')) return 'placed';
+  const is = (known: number, ...names: string[]) =>
+    Number(id) === known || (title !== undefined && names.includes(title));
+  if (is(6, en.DELIVERED, Strings.DELIVERED)) return 'delivered';
+  if (is(3, en.REJECTED, Strings.REJECTED)) return 'rejected';
+  if (is(1, 'Placed')) return 'placed';
   return 'under way';
 }
 

@@ -1,4 +1,5 @@
 import {Text, View} from 'react-native';
+import {textEnd} from '@/theme/direction';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
@@ -33,5 +34,6 @@ const useStyles = makeStyles(t => ({
     fontFamily: t.fonts.medium,
     fontSize: textScale(12),
     color: t.text,
+    textAlign: textEnd,
   },
 }));

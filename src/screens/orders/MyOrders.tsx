@@ -60,5 +60,5 @@ export function MyOrders() {
 const useStyles = makeStyles(t => ({
   ground: {backgroundColor: t.dark ? t.background : t.sunken},
   head: {backgroundColor: t.dark ? t.background : t.surface},
-  tab: {width: width / 2},
+  tab: {width: width / 2, paddingHorizontal: 4},
 }));

@@ -9,6 +9,7 @@ import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
+import {textEnd} from '@/theme/direction';
 import {ImageMap, PlaceholderImages} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -51,10 +52,10 @@ export function OrderCard({order, countsItems, onPress, onCancel}: Props) {
               {vendor?.name}
             </Text>
             <View style={styles.number}>
-              <Text style={card.text}>
+              <Text style={[card.text, styles.ends]}>
                 {Strings.ORDER_ID}: #{order.order_number}
               </Text>
-              <Text style={card.soft}>{order.date_time}</Text>
+              <Text style={[card.soft, styles.ends]}>{order.date_time}</Text>
             </View>
           </View>
           <DashedRule />
@@ -114,6 +115,7 @@ const useStyles = makeStyles(t => ({
   },
   logo: {borderRadius: LOGO / 2},
   number: {maxWidth: '45%', alignItems: 'flex-end'},
+  ends: {textAlign: textEnd},
   items: {gap: moderateScaleVertical(4)},
   item: {flexDirection: 'row', gap: moderateScale(12)},
   icon: {width: 20, height: 20, tintColor: t.textFaint, resizeMode: 'contain'},

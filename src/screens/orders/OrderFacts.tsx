@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import {Image, Text, View} from 'react-native';
 import {BillLine} from '@/components/bill/BillLine';
 import {DashedRule} from '@/components/DashedRule';
 import {cents, fromCents} from '@/domain/money';
 import type {OrderRecord} from '@/domain/order/records';
+import {dateText} from '@/languages/dateText';
 import {Strings} from '@/languages/strings';
 import {MapView} from '@/platform/map';
 import {useCardStyles} from '@/theme/cards';
@@ -26,10 +26,7 @@ export function OrderFacts({order}: {order: OrderRecord}) {
       <LabelValueRow label={Strings.ORDER_NUMBER} value={`#${order.order_number ?? ''}`} />
       <LabelValueRow label={Strings.PAYMENT_METHOD} value={payment?.title_lng || payment?.title} />
       <LabelValueRow label={Strings.PLACED_ON} value={order.created_date} />
-      <LabelValueRow
-        label={Strings.SEHEDLEDFOR}
-        value={scheduled && dayjs(scheduled).format('MMM D, YYYY h:mm A')}
-      />
+      <LabelValueRow label={Strings.SEHEDLEDFOR} value={scheduled && dateText(scheduled)} />
       {first?.vendor_dinein_table_id ? (
         <>
           <DashedRule style={styles.rule} />
@@ -48,6 +45,8 @@ function Address({of}: {of: OrderRecord['address']}) {
   const styles = useStyles();
   const at = {latitude: Number(of?.latitude), longitude: Number(of?.longitude)};
   const street = [of?.house_number, of?.address].filter(Boolean).join(', ');
+  // A place that was found by a search brings its postcode along.
+  const postcode = street.includes(String(of?.pincode)) ? '' : of?.pincode;
   return (
     <View style={[card.row, styles.place]}>
       {at.latitude ? (
@@ -60,7 +59,7 @@ function Address({of}: {of: OrderRecord['address']}) {
       ) : (
         <Image source={ImageMap.mapIcon} />
       )}
-      <Text style={[card.text, card.grows]}>{[street, of?.pincode].filter(Boolean).join(' ')}</Text>
+      <Text style={[card.text, card.grows]}>{[street, postcode].filter(Boolean).join(' ')}</Text>
     </View>
   );
 }

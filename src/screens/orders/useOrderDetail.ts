@@ -50,7 +50,10 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
     /** The last place that was known. */
     driver,
     hasFailed,
-    retry: () => void load().catch(tellFailure),
+    retry() {
+      setFailed(false);
+      void load().catch(tellFailure);
+    },
     async rate(line: OrderVendorProduct, stars: number) {
       try {
         const {data} = await Actions.giveRating(starsFor(line, stars));
