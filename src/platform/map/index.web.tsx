@@ -22,6 +22,10 @@ function boundsAround(points: readonly Point[]) {
   );
 }
 
+/** In a page that scrolls the wheel belongs to the page: the map would hold up whoever passes over it. */
+const isInPage = (element: Element | null): boolean =>
+  element !== null && (getComputedStyle(element).overflowY === 'auto' || isInPage(element.parentElement));
+
 /** A map that can be dragged, on the sandbox's town. */
 export const MapView: Contract = ({start, markers = [], line, still = false, ref, style}) => {
   const ground = useRef<HTMLDivElement>(null);
@@ -33,7 +37,7 @@ export const MapView: Contract = ({start, markers = [], line, still = false, ref
       zoomControl: false,
       attributionControl: false,
       dragging: moves,
-      scrollWheelZoom: moves,
+      scrollWheelZoom: moves && !isInPage(element),
       doubleClickZoom: moves,
       touchZoom: moves,
       boxZoom: moves,
