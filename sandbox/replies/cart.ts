@@ -13,7 +13,7 @@ import type {Bill, Cart} from '../world/records';
 
 const HOUR = 3_600_000;
 
-export const billFor = (call: Call, cart: Cart): Bill => billOf(cart, {...call, rate: rateOf(call.headers)});
+const billFor = (call: Call, cart: Cart): Bill => billOf(cart, {...call, rate: rateOf(call.headers)});
 
 /** What badges and the bar above the tabs read of any reply about the cart. */
 export function cartSummary(call: Call, cart = cartOf(call)) {

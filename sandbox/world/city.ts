@@ -99,7 +99,7 @@ export function onEarth(along: number, across: number): Point {
 const eastMetres = METRES_PER_DEGREE * Math.cos((CENTRE.latitude * Math.PI) / 180);
 
 /** The inverse of `onEarth`. */
-export function inTown({latitude, longitude}: Point): {along: number; across: number} {
+function inTown({latitude, longitude}: Point): {along: number; across: number} {
   const east = ((longitude - CENTRE.longitude) * eastMetres) / BLOCK;
   const north = ((latitude - CENTRE.latitude) * METRES_PER_DEGREE) / BLOCK;
   const x = east * Math.cos(TURN) + north * Math.sin(TURN);

@@ -13,7 +13,7 @@ export const WAY = [PLACED, ACCEPTED, PROCESSING, ON_THE_WAY, DELIVERED];
 const SECONDS = [0, 10, 25, 50, 140] as const;
 
 /** Nothing runs by a timer: the clock alone says how far an order has come. */
-export function stepsFrom(placedAt: number, scheduledFor?: number): Steps {
+function stepsFrom(placedAt: number, scheduledFor?: number): Steps {
   const start = Math.max(placedAt, (scheduledFor ?? 0) - SECONDS[4] * 1000);
   return SECONDS.map((seconds, i) => (i < 2 ? placedAt : start) + seconds * 1000) as Steps;
 }

@@ -17,7 +17,7 @@ export const orderActions = {
     'place',
   ]),
   getOrderDetail: post<
-    {order_id: number; vendor_id?: number; new_dispatch_traking_url?: string | null},
+    {order_id: number | undefined; vendor_id?: number; new_dispatch_traking_url?: string | null},
     OrderRecord | undefined
   >(E.GET_ORDER_DETAIL, ['base', 'timezone']),
   getOrderDetailPickUp: post<{order_id: number; new_dispatch_traking_url: string | null}>(E.DISPATCHER_URL, [

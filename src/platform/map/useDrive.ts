@@ -10,7 +10,7 @@ const PAUSE = 33;
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 
 /** Degrees from north, clockwise. Degrees of longitude are shorter the farther they lie from the equator. */
-export function headingTo(from: Point, to: Point): number {
+function headingTo(from: Point, to: Point): number {
   const east = (to.longitude - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
   return (Math.atan2(east, to.latitude - from.latitude) * 180) / Math.PI;
 }

@@ -21,7 +21,7 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
   const [latest] = useState(createLatest);
 
   async function ask() {
-    if (!isSignedIn || orderId === undefined) throw new Error(Strings.UNAUTHORIZED_MESSAGE);
+    if (!isSignedIn) throw new Error(Strings.UNAUTHORIZED_MESSAGE);
     const page = orderDetail?.dispatch_traking_url || order?.vendors?.[0]?.dispatch_traking_url;
     const isLatest = latest.take();
     const {data} = await Actions.getOrderDetail({
