@@ -69,6 +69,20 @@ test('a currency and a language that the tenant withdrew give way to the tenantâ
   expect(phone.restarts).toBe(1);
 });
 
+test('a currency that is chosen while the settings are on their way stays', async () => {
+  startSandbox();
+  await Actions.initApp();
+  const other = state().initBoot.currencies.all_currencies!.find(
+    ({id}) => id !== selectCurrency(state())?.id,
+  )!;
+  const refresh = Actions.initApp();
+  Actions.updateCurrency(other);
+  await refresh;
+  expect(selectCurrency(state())).toEqual(other);
+  restart();
+  expect(selectCurrency(state())).toEqual(other);
+});
+
 test('a stored value that cannot be read costs only itself', async () => {
   startSandbox();
   await Actions.initApp();

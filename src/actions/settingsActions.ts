@@ -12,7 +12,7 @@ import type {
 import {changeLaguage, currentLanguage, isRightToLeft} from '@/languages/strings';
 import {app} from '@/platform/app';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectCurrency, selectLanguage} from '@/store/selectors';
+import {selectLanguage} from '@/store/selectors';
 import {removeItem, setItem} from '@/store/storage';
 import {AppStore, put} from '@/store/store';
 
@@ -39,21 +39,21 @@ function showLanguage(code: string | undefined, firstStart: boolean) {
  * long as the tenant offers them. A failure changes nothing.
  */
 async function initApp() {
-  const state = AppStore.getState();
-  const language = selectLanguage(state);
-  const reply = await loadSettings({}, {language: language && String(language.id)});
+  const known = selectLanguage(AppStore.getState());
+  const reply = await loadSettings({}, {language: known && String(known.id)});
+  // Read only now: somebody may have chosen others while the answer was on its way.
+  const {initBoot} = AppStore.getState();
   const payload = initPayload(reply.data);
-  const currencies = currencySelection(reply.data, selectCurrency(state));
-  const languages = languageSelection(reply.data, language);
+  const currencies = currencySelection(reply.data, initBoot.currencies.primary_currency);
+  const languages = languageSelection(reply.data, initBoot.languages.primary_language);
   setItem('setPrimaryCurrent', currencies);
   setItem('setPrimaryLanguage', languages);
   setItem('appData', payload);
   // Equal settings redraw nothing.
-  const {initBoot} = AppStore.getState();
   if (!same(initBoot.currencies, currencies)) put(T.SET_CURRENCY, currencies);
   if (!same(initBoot.languages, languages)) put(T.SET_LANGUAGE, languages);
   if (!same(initBoot.appData, payload.appData)) put(T.APP_INIT, payload);
-  showLanguage(languages.primary_language.sort_code, language === undefined);
+  showLanguage(languages.primary_language.sort_code, known === undefined);
   return reply;
 }
 
