@@ -44,14 +44,23 @@ export function readSettings(env: Environment): TenantSettings {
   if (release && file === EXAMPLE)
     throw new Error('A release build needs settings of its own: name their file in TENANT_SETTINGS.');
   if (!existsSync(file)) throw new Error(`TENANT_SETTINGS names a file that is not there: ${file}`);
-  const result = shape.safeParse(JSON.parse(readFileSync(file, 'utf8')));
+  const result = shape.safeParse(parsed(file));
   if (!result.success) {
-    const issue = result.error.issues[0];
-    throw new Error(`The tenant's settings are not complete: "${issue?.path.join('.')}" – ${issue?.message}`);
+    const {path, message} = result.error.issues[0]!;
+    const name = path.length ? `"${path.join('.')}" – ` : '';
+    throw new Error(`The tenant's settings are not complete: ${name}${message}`);
   }
   const settings = withPaths(result.data, dirname(file));
   if (release) refuseDevelopment(settings);
   return settings;
+}
+
+function parsed(file: string): unknown {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch (error) {
+    throw new Error(`The tenant's settings are no valid JSON: ${(error as Error).message}`);
+  }
 }
 
 function withPaths(settings: TenantSettings, folder: string): TenantSettings {
