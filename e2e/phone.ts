@@ -52,9 +52,9 @@ export class World {
   }
 
   /** A fresh phone with the app open; `address` is the part after the origin. */
-  async phone(address = '/?tenant=1'): Promise<Page> {
+  async phone(address = '/?tenant=1', width = 375): Promise<Page> {
     const context = await this.browser.newContext({
-      viewport: {width: 375, height: 812},
+      viewport: {width, height: 812},
       hasTouch: true,
       locale: 'en-GB',
     });

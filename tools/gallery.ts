@@ -3,7 +3,6 @@
 import {existsSync, mkdirSync, readdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {pathToFileURL} from 'node:url';
-import type {Page} from 'playwright-core';
 import {World} from '../e2e/phone';
 import type {Example} from '../src/navigation/params';
 
@@ -51,9 +50,8 @@ async function take(world: World, {name, address}: Picture) {
   const wishes = ['dark', 'language'].flatMap(wish =>
     options.has(wish) ? `&${wish}=${options.get(wish)}` : [],
   );
-  const page: Page = await world.phone(address + wishes.join(''));
-  const width = Number(options.get('width') ?? 375);
-  await page.setViewportSize({width, height: 812});
+  // From the start: the app measures its window only then.
+  const page = await world.phone(address + wishes.join(''), Number(options.get('width') ?? 375));
   await page.waitForLoadState('networkidle', {timeout: 4000}).catch(() => undefined); // screens that poll are never idle
   await page.waitForTimeout(SETTLED);
   await page.screenshot({path: join(out, `${name}.png`)});
