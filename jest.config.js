@@ -33,7 +33,7 @@ module.exports = {
     '<rootDir>/android/',
     '<rootDir>/ios/',
   ],
-  testTimeout: 60_000, // on a fresh machine the first tests also compile what they draw
+  testTimeout: 180_000, // on a fresh and slow machine the first tests also compile what they draw
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
     // Device functions are stand-ins in tests; everything above them is the real thing.
