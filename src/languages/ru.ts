@@ -48,7 +48,7 @@ export const ru: StringTable<
   VERIFY_ACCOUNT: 'ПОДТВЕРДИТЬ АККАУНТ',
   DIDNT_GET_OTP: 'Код не пришёл',
   RESEND_CODE: 'Отправить ещё раз',
-  RESEND_CODE_IN: 'Отправить код повторно через ',
+  RESEND_CODE_IN: 'Новый код через ',
   LOGIN_YOUR_ACCOUNT: 'Войдите в аккаунт',
   ENTE_REGISTERED_EMAIL: 'Введите почту или номер телефона, указанные при регистрации',
   LOGIN_ACCOUNT: 'ВОЙТИ',

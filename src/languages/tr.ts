@@ -515,7 +515,7 @@ export const tr: StringTable<
   FEATURED_PRODUCTS: 'Öne Çıkan Ürünler',
   ON_SALE: 'İndirimde',
   NEW_PRODUCTS: 'Yeni Ürünler',
-  YOUR_EMAIL_PHONE: 'E-posta adresiniz veya telefon numaranız',
+  YOUR_EMAIL_PHONE: 'E-posta veya telefon numarası',
   ATTACH_PRINTER: 'Yazıcı Bağla',
   PASTRIDES: 'Geçmiş Yolculuklar',
   ACTIVERIDES: 'Aktif Yolculuklar',
