@@ -6,6 +6,7 @@ import {Actions} from './actions';
 
 const device = {device_type: 'android', device_token: 'phone', fcm_token: 'phone'} as const;
 const paged = {limit: 12, page: 1};
+const contact = {name: 'Omar', email: 'omar@example.com', message: 'Hello there'};
 const noFilter = {variants: [], options: [], brands: [], order_type: '', range: '0;50000'};
 
 /** The back end's own answer decides what is asked next, so the calls run in the order of a day. */
@@ -76,5 +77,81 @@ test('the strict back end accepts every call as the app makes it', async () => {
   await Actions.resendOTP({type: 'email', email: String(user.email)});
   await Actions.clearCart();
 
+  expect(sandbox.complaints).toEqual([]);
+});
+
+test('and the calls of a shop owner, of couriers and of what else a day seldom brings', async () => {
+  const sandbox = startSandbox();
+  await Actions.initApp();
+  await Actions.login({email: 'omar@example.com', password: 'secret1', ...device});
+  const point = {latitude: 47.37, longitude: 8.54};
+  const address = {...point, address: 'Lindenstrasse 1', is_primary: 1} as const;
+  const menu = (await Actions.getProductByVendorId([1], paged)).data;
+  const ride = {vendor_id: 1, product_id: 1, amount: 10};
+  const cart = {vendor_id: 1, cart_id: 1};
+  const calls: (() => Promise<unknown>)[] = [
+    () => Actions.getCmsPageDetail({page_id: 1}),
+    () => Actions.onSearchByCategory([201], {keyword: 'pizza'}),
+    () => Actions.onSearchByBrand([1], {keyword: 'pizza'}),
+    () => Actions.getProductByCategoryId([206], {...paged, product_list: true}),
+    () => Actions.getProductByCategoryFilters([206], noFilter, paged),
+    () => Actions.getProductByVendorCategoryId(['forno-pepe', 'pizza'], paged),
+    () => Actions.getBrandProductsByBrandId([1], paged),
+    () => Actions.getBrandProductsByFilters([1], noFilter, paged),
+    () => Actions.getCelebrityProductsByCelebrityId([1], paged),
+    () => Actions.getCelebrityProductsByFilters([1], noFilter, paged),
+    () => Actions.getProductDetailByVariants([menu.products!.data[0]!.sku!], {variants: [], options: []}),
+    () => Actions.checkLastAdded({cart_id: 1, product_id: 1}),
+    () => Actions.differentAddOns({cart_id: 1, product_id: 1}),
+    () => Actions.removeProductFromCart({cart_id: 1, cart_product_id: 1, type: 'delivery'}),
+    () =>
+      Actions.cartProductSchedule({task_type: 'later', schedule_dt: '2026-06-02 10:00', cart_product_id: 1}),
+    () => Actions.vendorTableCart({vendor_id: 1, table: 150}),
+    () => Actions.getAllPromoCodesForProductList({vendor_id: 1}),
+    () => Actions.validatePromocode({...cart, promocode: 'WELCOME10'}),
+    () => Actions.removePromoCode({...cart, coupon_id: 1}),
+    () => Actions.getAllPromoCodesForCaB(ride),
+    () => Actions.verifyPromocodeForCabOrders({...ride, coupon_id: 1}),
+    () => Actions.tipAfterOrder({tip_amount: 2, order_number: '1'}),
+    () => Actions.walletCredit({amount: 10, transaction_id: 'paid-wallet'}),
+    () => Actions.selectSpecificSubscriptionPlan(['regular']),
+    () => Actions.purchaseSubscriptionPlan(['regular'], {payment_option_id: 3, transaction_id: 'paid-plan'}),
+    async () => {
+      const {subscription} = (await Actions.getAllSubscriptions()).data as {subscription: {slug: string}};
+      await Actions.cancelSubscriptionPlan([subscription.slug], {});
+    },
+    () => Actions.addAddress(address),
+    () => Actions.updateAddress([1], address),
+    () => Actions.deleteAddress([1]),
+    () => Actions.contactUs({...contact, phone_number: '+41791234567', callingCode: '41'}),
+    () => Actions.sendRefferalCode({email: 'lena@example.com'}),
+    () => Actions.uploadProfileImage({type: 'jpg', avatar: 'aGk='}),
+    () => Actions.cancelOrder({order_id: 1, vendor_id: 1, reject_reason: 'Too late'}),
+    () => Actions.getOrderDetailPickUp({order_id: 1, new_dispatch_traking_url: null}),
+    () => Actions.getReturnOrderDetailData({id: 1, vendor_id: 1}),
+    () => Actions.getReturnProductrDetailData({return_ids: 1, order_id: 1}),
+    () => Actions.getRating({id: 1}),
+    () => Actions.getOrderDetailForBilling({order_id: 1}),
+    () => Actions._getListOfVendorOrders({limit: 10, page: 1, selected_vendor_id: ''}),
+    () => Actions.getProductBySpecificId({...paged, selected_category_id: '', selected_vendor_id: ''}),
+    () => Actions.updateOrderStatus({order_id: 1, vendor_id: 1, order_status_option_id: 2}),
+    () => Actions.getRevenueData({type: 'weekly', vendor_id: ''}),
+    () => Actions.getAllCarAndPrices([1], {locations: [point]}, paged),
+    () =>
+      Actions.changePassword({
+        current_password: 'secret1',
+        new_password: 'secret2',
+        confirm_password: 'secret2',
+      }),
+    () => Actions.forgotApi({email: 'omar@example.com'}),
+    () =>
+      Actions.resetPassword({
+        email: 'omar@example.com',
+        otp: '0',
+        new_password: 'secret1',
+        confirm_password: 'secret1',
+      }),
+  ];
+  for (const call of calls) await call().catch(() => undefined); // a refusal is an answer too
   expect(sandbox.complaints).toEqual([]);
 });

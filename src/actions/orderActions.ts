@@ -2,7 +2,7 @@ import {ApiEndpoints as E} from '@/api/endpoints';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import type {Numeric} from '@/domain/flag';
 import type {OrderRecord, OrderSummary, OwnedStore, ProductRating} from '@/domain/order/records';
-import type {OrderTask} from '@/domain/place/records';
+import type {Point} from '@/platform/position/types';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {put} from '@/store/store';
 
@@ -44,7 +44,7 @@ export const orderActions = {
     E.GET_VENDOR_REVENUE,
     ['base'],
   ),
-  getAllCarAndPrices: postAt<{locations: OrderTask[]}>(E.GET_ALL_CAR_AND_PRICE, ['base']),
+  getAllCarAndPrices: postAt<{locations: Point[]}>(E.GET_ALL_CAR_AND_PRICE, ['base']),
   placeDelievryOrder: post<Record<string, unknown>>(E.PLACE_DELIVERY_ORDER, ['base']),
   savedSelectedVendor: (store: OwnedStore) => put(T.STORE_SELECTED_VENDOR, store),
   pendingNotifications: (orders: OrderSummary[] = []) => put(T.PENDING_NOTIFICATIONS, orders),
