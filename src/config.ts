@@ -18,23 +18,3 @@ export type BuildSettings = {
 };
 
 export const buildSettings = Constants.expoConfig?.extra?.tenant as BuildSettings;
-
-/** The client for which this build is made. Its tables hold no other. */
-export const ClientConfig: {
-  shortCodes: Record<string, string | undefined>;
-  appIds: Record<string, {ios: string; android: string} | undefined>;
-  socialKeys: {TWITTER_COMSUMER_KEY?: string; TWITTER_CONSUMER_SECRET?: string};
-} = {
-  shortCodes: {kelpa: buildSettings.shortCode},
-  appIds: {kelpa: buildSettings.applicationIds},
-  socialKeys: {
-    TWITTER_COMSUMER_KEY: buildSettings.twitter?.consumerKey,
-    TWITTER_CONSUMER_SECRET: buildSettings.twitter?.consumerSecret,
-  },
-};
-
-/** Behaviour of one client's build; false where the tables have no such client. */
-export const isClient = (key: string, applicationId: string): boolean => {
-  const ids = ClientConfig.appIds[key];
-  return ids !== undefined && (ids.ios === applicationId || ids.android === applicationId);
-};

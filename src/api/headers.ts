@@ -1,4 +1,4 @@
-import {ClientConfig} from '@/config';
+import {buildSettings} from '@/config';
 import {device} from '@/platform/device';
 import {launch} from '@/platform/launch';
 import {selectCurrency, selectLanguage, selectLocation, selectProfile} from '@/store/selectors';
@@ -19,7 +19,7 @@ export type RequestHeaders = Partial<
 
 /** The tenant for which this app is: known before its settings are. */
 export const shortCode = () =>
-  selectProfile(AppStore.getState())?.code ?? launch.tenantCode ?? ClientConfig.shortCodes.kelpa;
+  selectProfile(AppStore.getState())?.code ?? launch.tenantCode ?? buildSettings.shortCode;
 
 /** The headers of a request, from what the store holds at this moment. Absent values are not sent. */
 export function requestHeaders(needs: readonly HeaderNeed[]): RequestHeaders {

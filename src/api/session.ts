@@ -11,7 +11,6 @@ const usersOwn: StorageKey[] = [
   'cartItemCount',
   'saveUserAddress',
   'saveSelectedAddress',
-  'profileAddress',
   'walletData',
   'selectedTable',
 ];
@@ -29,7 +28,6 @@ export function userLogout() {
   put(T.CART_ITEM_COUNT, {});
   put(T.SAVE_ALL_ADDRESS, []);
   put(T.SELECTED_ADDRESS, null);
-  put(T.PROFILE_ADDRESS, null);
   put(T.WALLET_DATA, null);
   put(T.PENDING_NOTIFICATIONS, []);
   put(T.IS_VENDOR_NOTIFICATIONS, false);

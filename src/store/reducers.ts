@@ -10,15 +10,12 @@ export type Payloads = {
   [T.NO_INTERNET]: boolean | undefined;
   [T.APP_INIT]: Pick<InitBootState, 'themeColors' | 'appStyle'> & {appData: InitBootState['appData']};
   [T.HOME_DATA]: RootState['home']['appMainData'];
-  [T.CATEGORY_INFO_DATA]: RootState['vendor']['categoryData'];
-  [T.PRODUCT_LIST_DATA]: RootState['product']['productListData'];
   [T.UPDATE_CURRENCY]: InitBootState['currencies']['primary_currency'];
   [T.UPDATE_LANGAUGE]: InitBootState['languages']['primary_language'];
   [T.SET_CURRENCY]: InitBootState['currencies'];
   [T.SET_LANGUAGE]: InitBootState['languages'];
   [T.LOCATION_DATA]: RootState['home']['location'];
   [T.CART_ITEM_COUNT]: RootState['cart']['cartItemCount'];
-  [T.PROFILE_ADDRESS]: unknown;
   [T.SAVE_ALL_ADDRESS]: InitBootState['allAddresss'];
   [T.SAVE_SHORT_CODE]: string | null;
   [T.SELECTED_ADDRESS]: RootState['cart']['selectedAddress'];
@@ -32,7 +29,6 @@ export type Payloads = {
   [T.PENDING_NOTIFICATIONS]: RootState['pendingNotifications']['pendingNotifications'];
   [T.IS_VENDOR_NOTIFICATIONS]: boolean;
   [T.WALLET_DATA]: RootState['product']['walletData'];
-  [T.ADDRESS_SEARCH]: unknown;
 };
 
 export type AppAction = {[Type in keyof Payloads]: {type: Type; payload: Payloads[Type]}}[keyof Payloads];
@@ -88,18 +84,15 @@ const changes: {[Slice in keyof RootState]: Changes<RootState[Slice]>} = {
   home: {
     [T.HOME_DATA]: replaces('appMainData'),
     [T.LOCATION_DATA]: replaces('location'),
-    [T.PROFILE_ADDRESS]: replaces('profileAddress'),
     [T.DINE_IN_DATA]: replaces('dineInType'),
   },
-  vendor: {[T.CATEGORY_INFO_DATA]: (_, categoryData) => ({categoryData})},
-  product: {[T.PRODUCT_LIST_DATA]: replaces('productListData'), [T.WALLET_DATA]: replaces('walletData')},
+  product: {[T.WALLET_DATA]: replaces('walletData')},
   cart: {[T.CART_ITEM_COUNT]: replaces('cartItemCount'), [T.SELECTED_ADDRESS]: replaces('selectedAddress')},
   order: {[T.STORE_SELECTED_VENDOR]: replaces('storeSelectedVendor')},
   pendingNotifications: {
     [T.PENDING_NOTIFICATIONS]: replaces('pendingNotifications'),
     [T.IS_VENDOR_NOTIFICATIONS]: replaces('isVendorNotification'),
   },
-  addressSearch: {[T.ADDRESS_SEARCH]: replaces('addressSearch')},
 };
 
 function reducerOf<Slice extends keyof RootState>(slice: Slice) {
@@ -115,12 +108,10 @@ const slices = combineReducers({
   auth: reducerOf('auth'),
   initBoot: reducerOf('initBoot'),
   home: reducerOf('home'),
-  vendor: reducerOf('vendor'),
   product: reducerOf('product'),
   cart: reducerOf('cart'),
   order: reducerOf('order'),
   pendingNotifications: reducerOf('pendingNotifications'),
-  addressSearch: reducerOf('addressSearch'),
 });
 
 export const rootReducer = (state: RootState | undefined, action: AppAction): RootState =>

@@ -31,7 +31,6 @@ const mirrored: [StorageKey, keyof Payloads, Test][] = [
       isRecord((value as AppInitPayload).appStyle),
   ],
   ['location', T.LOCATION_DATA, isRecord],
-  ['profileAddress', T.PROFILE_ADDRESS, Boolean],
   ['cartItemCount', T.CART_ITEM_COUNT, isRecord],
   ['saveUserAddress', T.SAVE_ALL_ADDRESS, Array.isArray],
   ['walletData', T.WALLET_DATA, isRecord],

@@ -1,8 +1,7 @@
 import type {UserRecord} from '@/domain/account/user';
 import type {CartCountSummary} from '@/domain/cart/records';
-import type {Product, SearchResult} from '@/domain/catalogue/product';
-import type {Vendor} from '@/domain/catalogue/vendor';
-import type {HomeCategory, HomePageData, ServiceMode} from '@/domain/home/records';
+import type {SearchResult} from '@/domain/catalogue/product';
+import type {HomePageData, ServiceMode} from '@/domain/home/records';
 import type {OrderSummary, OwnedStore} from '@/domain/order/records';
 import type {WalletData} from '@/domain/payment/records';
 import {nowhere, type AddressRecord, type HomeLocation} from '@/domain/place/records';
@@ -39,15 +38,12 @@ export type RootState = {
   home: {
     appMainData: HomePageData;
     location: HomeLocation;
-    profileAddress: unknown;
     dineInType: ServiceMode;
   };
-  vendor: {categoryData: {category?: HomeCategory; listData?: Vendor[]}};
-  product: {productListData: Product[]; walletData: WalletData | null};
+  product: {walletData: WalletData | null};
   cart: {cartItemCount: CartCountSummary; selectedAddress: AddressRecord | null};
   order: {storeSelectedVendor: OwnedStore | null};
   pendingNotifications: {pendingNotifications: OrderSummary[]; isVendorNotification: boolean};
-  addressSearch: {addressSearch: unknown};
 };
 
 export const initialState: RootState = {
@@ -64,11 +60,9 @@ export const initialState: RootState = {
     themeToggle: false,
     searchText: [],
   },
-  home: {appMainData: {}, location: nowhere, profileAddress: null, dineInType: 'delivery'},
-  vendor: {categoryData: {}},
-  product: {productListData: [], walletData: null},
+  home: {appMainData: {}, location: nowhere, dineInType: 'delivery'},
+  product: {walletData: null},
   cart: {cartItemCount: {}, selectedAddress: null},
   order: {storeSelectedVendor: null},
   pendingNotifications: {pendingNotifications: [], isVendorNotification: false},
-  addressSearch: {addressSearch: false},
 };

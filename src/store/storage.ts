@@ -13,7 +13,6 @@ export type StorageKey =
   | 'saveUserAddress'
   | 'cartItemCount'
   | 'location'
-  | 'profileAddress'
   | 'dine_in_type'
   | 'theme'
   | 'istoggle'
