@@ -1,9 +1,12 @@
 import {Strings} from '@/languages/strings';
 import {permissions} from '@/platform/permissions';
-import {photos} from '@/platform/photos';
+import {pictures} from '@/platform/pictures';
 import {pickAction, showAlert} from '@/utils/dialogs';
 
-/** Asks where a picture comes from, and for the camera if need be. Nothing when the person thinks better of it. */
+/**
+ * Asks where a picture comes from, and for the camera if need be. Answers its Base64, or nothing when the person thinks
+ * better of it.
+ */
 export async function choosePortrait(): Promise<string | undefined> {
   const options = [Strings.CAMERA, Strings.GALLERY, Strings.CANCEL];
   const from = (['camera', 'gallery'] as const)[
@@ -14,5 +17,5 @@ export async function choosePortrait(): Promise<string | undefined> {
     showAlert(Strings.ALERT, Strings.CAMERA_PERMISSION_DENIED_MSG, [{text: Strings.OK}]);
     return undefined;
   }
-  return photos.portrait(from);
+  return (await pictures[from]({round: true}))?.data;
 }

@@ -1,6 +1,6 @@
+import {File} from 'expo-file-system';
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
-import {fileAt} from '@/platform/files';
 import type {PickedImage, PickOptions, Pictures} from './types';
 
 const FRAME = {width: 300, height: 400};
@@ -25,7 +25,7 @@ async function picked(
     filename: image.fileName ?? undefined,
     mime: 'image/jpeg',
     data: saved.base64,
-    file: await fileAt(saved.uri),
+    file: new File(saved.uri), // phones no longer send what a path alone names
   };
 }
 

@@ -1,3 +1,0 @@
-import type {FileAt} from './types';
-
-export const fileAt: FileAt = async path => (await fetch(path)).blob();
