@@ -354,7 +354,7 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   AUTOMATIC: 'Automatique',
   APPEARANCE: 'Apparence',
   DINE_IN: 'Sur place',
-  TAKEAWAY: 'À emporter',
+  TAKEAWAY: 'Retrait',
   ADD_ITEM: "Ajouter l'article",
   LIGHT: 'Clair',
   DARK: 'Sombre',

@@ -361,7 +361,7 @@ export const pt: StringTable<
   AUTOMATIC: 'Automático',
   APPEARANCE: 'Aparência',
   DINE_IN: 'No local',
-  TAKEAWAY: 'Para levar',
+  TAKEAWAY: 'Retirada',
   ADD_ITEM: 'Adicionar item',
   LIGHT: 'Claro',
   DARK: 'Escuro',

@@ -375,7 +375,7 @@ export const sv: StringTable<
   AUTOMATIC: 'Automatiskt',
   APPEARANCE: 'Utseende',
   DINE_IN: 'Äta här',
-  TAKEAWAY: 'Avhämtning',
+  TAKEAWAY: 'Hämta',
   ADD_ITEM: 'Lägg till',
   LIGHT: 'Ljust',
   DARK: 'Mörkt',
