@@ -98,6 +98,21 @@ test('all loaded pages are brought up to date behind the rows, or left as they a
   expect(rows()).toBe('AB');
 });
 
+test.each(['refresh', 'update'] as const)(
+  'a heart that is tapped during a %s stays as it is',
+  async again => {
+    const {pager, load, asked, rows} = open();
+    void pager.reset(load);
+    await asked[0]!.arrive('a');
+    void pager[again](load);
+    pager.change(() => ['A']);
+    await asked[1]!.arrive('a'); // from before the tap
+    expect(rows()).toBe('A');
+    await asked[2]!.arrive('A', 'b');
+    expect(rows()).toBe('Ab');
+  },
+);
+
 /** A list that a server keeps in pages of two. A row is a letter that tells it from others and a state. */
 function openPolled(first: string) {
   let list = first;

@@ -40,6 +40,7 @@ export function createPager<Row>(
   /** What polling has brought so far on its way through the pages, and how many rows there were before. */
   const noTurn: {pages: number; rows: readonly Row[]; before: number} = {pages: 0, rows: [], before: 0};
   let turn = noTurn;
+  /** Pages that were asked for before an edit may not know of it: they would take a heart back. */
   let edits = 0;
 
   /** While rows move from page to page, two pages may hold the same one. */
@@ -55,9 +56,11 @@ export function createPager<Row>(
     clearTimeout(waiting);
     set({...before, loadingMore: false, failed: false});
     turn = noTurn;
+    const editsBefore = edits;
     try {
       const rows = await load(1);
       if (!isLatest()) return;
+      if (edits !== editsBefore) return void (await restart(load, {}));
       loaded = 1;
       ended = rows.length === 0;
       takenAt = now();
@@ -78,12 +81,13 @@ export function createPager<Row>(
     },
 
     /** The same question again: the old rows stay until the new ones are there. */
-    refresh: (load: LoadPage<Row>) => restart(load, {refreshing: true}),
+    refresh: (load: LoadPage<Row>) => restart(load, {refreshing: true, first: loaded === 0}),
 
     /** Brings all pages that are loaded up to date, without losing the place. */
-    async update(load: LoadPage<Row>) {
-      if (loaded === 0) return restart(load, {});
+    async update(load: LoadPage<Row>): Promise<void> {
+      if (loaded === 0) return restart(load, {first: true});
       const isLatest = latest.take();
+      const editsBefore = edits;
       set({loadingMore: false});
       try {
         const fresh: Row[] = [];
@@ -91,6 +95,7 @@ export function createPager<Row>(
           fresh.push(...(await load(page)));
           if (!isLatest()) return;
         }
+        if (edits !== editsBefore) return void (await this.update(load));
         set({rows: fresh, failed: false});
       } catch (error) {
         if (isLatest()) onError?.(error); // what is shown stays
