@@ -28,11 +28,11 @@ export function useHome(chosenPlace?: PlaceDetails) {
     mode,
     chooseMode,
     isRefreshing: busy,
-    refresh: () =>
-      void run(async () => {
-        // The settings are asked for on the way; without news the old ones hold.
-        await Promise.all([page.load(), place.find(), Actions.initApp().catch(() => undefined)]);
-      }),
+    refresh() {
+      void place.find(); // may take long under a roof: nobody waits for it
+      // The settings are asked for on the way; without news the old ones hold.
+      void run(() => Promise.all([page.load(), Actions.initApp().catch(() => undefined)]));
+    },
     /** Takes vendors too, where they stand among the categories. */
     openCategory: (record: HomeCategory | Vendor) =>
       openTarget(targetOf(record, {from: 'home', signedIn: selectSignedIn(AppStore.getState())})),
