@@ -27,6 +27,7 @@ const besideHome: readonly Row[] = [
   product,
   ['vendor', S.Vendors, {2: S.Vendors2}],
   ['productList', S.ProductList, {2: S.ProductList2}],
+  ['filter', S.Filter],
   ...sending,
 ];
 
@@ -77,13 +78,13 @@ export const cartStack: readonly Row[] = [
   ['verifyAccount', S.VerifyAccount],
   savedProducts,
   menu,
+  ['filter', S.Filter],
   product,
 ];
 
 export const brandsStack: readonly Row[] = [
   ['brands', S.Brands, {3: S.Brands2}],
   brandProducts,
-  ['filter', S.Filter],
   ...besideHome,
 ];
 
@@ -91,7 +92,6 @@ export const celebrityStack: readonly Row[] = [
   ['celebrity', S.Celebrity, {3: S.Celebrity2}],
   ['celebrityDetail', S.CelebrityProduct, {3: S.CelebrityProduct2}],
   ['BrandProducts', S.BrandProducts],
-  ['filter', S.Filter],
   ...besideHome,
 ];
 
