@@ -7,22 +7,27 @@ import {PressScale} from '@/components/PressScale';
 import type {HomeCategory} from '@/domain/home/records';
 import {pictureUrl} from '@/domain/image';
 import {fill} from '@/theme/common';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-type Props = {data: HomeCategory; text: string; onPress: () => void};
+type Props = {
+  data: HomeCategory;
+  text: string;
+  size: {width: number; height: number};
+  onPress: () => void;
+};
 
 /** Leaves the picture its colours and the name its contrast. */
 const VEIL = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)'] as const;
 
 /** A category's picture with its name on frosted glass. */
-export function CategoryBlurTile({data: {image}, text, onPress}: Props) {
+export function CategoryBlurTile({data: {image}, text, size, onPress}: Props) {
   const styles = useStyles();
   return (
     <PressScale onPress={onPress} style={styles.tile}>
       <ProgressiveImage
         thumbnailUrl={{uri: pictureUrl(image, '60/28')}}
-        originalUrl={{uri: pictureAt(image, width / 2, width / 4)}}
+        originalUrl={{uri: pictureAt(image, size.width, size.height)}}
         containerStyle={fill}
         style={styles.picture}
       />

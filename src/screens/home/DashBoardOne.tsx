@@ -56,8 +56,8 @@ function Categories({data, isLoading, isChanging, isMissing, load, openCategory}
       <SpanGrid
         data={mosaic(data.categories ?? [])}
         columns={COLUMNS}
-        renderItem={({item}) => (
-          <CategoryBlurTile data={item} text={item.name} onPress={() => openCategory(item)} />
+        renderItem={({item}, size) => (
+          <CategoryBlurTile data={item} text={item.name} size={size} onPress={() => openCategory(item)} />
         )}
       />
     </View>

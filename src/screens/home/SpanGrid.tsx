@@ -12,20 +12,21 @@ export type Cell = {
 type Props<Item extends Cell> = {
   data: readonly Item[];
   columns: number;
-  renderItem: (item: Item) => ReactElement;
+  /** Is told how large the cell is, in points. */
+  renderItem: (item: Item, size: {width: number; height: number}) => ReactElement;
 };
 
 /** Cells of different widths that flow from line to line. */
 export const SpanGrid = <Item extends Cell>({data, columns, renderItem}: Props<Item>) => (
   <View style={styles.grid}>
-    {data.map(item => (
-      <View
-        key={item.id}
-        style={{width: `${(100 / columns) * item.span}%`, height: item.rowHeight ?? width / columns}}
-      >
-        {renderItem(item)}
-      </View>
-    ))}
+    {data.map(item => {
+      const height = item.rowHeight ?? width / columns;
+      return (
+        <View key={item.id} style={{width: `${(100 / columns) * item.span}%`, height}}>
+          {renderItem(item, {width: (width / columns) * item.span, height})}
+        </View>
+      );
+    })}
   </View>
 );
 
