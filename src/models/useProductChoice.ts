@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {VariantAnswer} from '@/actions/catalogueActions';
 import {ApiError, errorText} from '@/api/failure';
-import {addonFields, groupsInNeed, noAddons, toggleAddon} from '@/domain/catalogue/addons';
+import {addonFields, groupsInNeed, needText, noAddons, toggleAddon} from '@/domain/catalogue/addons';
 import type {AddonOption, AddonSet, Product, VariantOption} from '@/domain/catalogue/product';
 import {variantPrice} from '@/domain/catalogue/productView';
 import {leastQuantity, lessOf, moreOf} from '@/domain/catalogue/quantity';
@@ -107,7 +107,10 @@ export function useProductChoice(id: number) {
     checkAddons(): boolean {
       const short = groupsInNeed(addonSets, addons);
       setInNeed(short);
-      return short.length === 0;
+      const [first] = short;
+      if (!first) return true;
+      showError(`${Strings.CHOICE_OF} ${first.title}: ${needText(first)}`); // it may be scrolled out of sight
+      return false;
     },
 
     quantity,

@@ -1,4 +1,5 @@
 import type {AddToCartRequest} from '@/domain/cart/requests';
+import {Strings} from '@/languages/strings';
 import type {AddonOption, AddonSet} from './product';
 
 /** The options ticked in each add-on group, by the group's id. */
@@ -20,6 +21,8 @@ export function toggleAddon(set: AddonSet, choice: AddonChoice, {id}: AddonOptio
 /** The groups in which more must be chosen. */
 export const groupsInNeed = (sets: readonly AddonSet[], choice: AddonChoice): AddonSet[] =>
   sets.filter(set => tickedIn(set, choice).length < Number(set.min_select));
+
+export const needText = ({min_select}: AddonSet) => `${Strings.MIN} ${min_select} ${Strings.REQUIRED}`;
 
 /** What the cart is told. A product without add-ons says nothing of them, one with none chosen sends empty lists. */
 export function addonFields(

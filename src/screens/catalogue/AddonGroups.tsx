@@ -1,7 +1,7 @@
 import {Image, Text, View} from 'react-native';
 import {DividerLine} from '@/components/DividerLine';
 import {Tap} from '@/components/Tap';
-import type {AddonChoice} from '@/domain/catalogue/addons';
+import {needText, type AddonChoice} from '@/domain/catalogue/addons';
 import type {AddonOption, AddonSet} from '@/domain/catalogue/product';
 import {variantPrice} from '@/domain/catalogue/productView';
 import {money} from '@/domain/money';
@@ -33,7 +33,7 @@ export function AddonGroups({sets, choice, inNeed, onToggle}: Props) {
       </Text>
       {inNeed.some(({addon_id}) => addon_id === set.addon_id) ? (
         <Text aria-live="polite" style={styles.need}>
-          {`${Strings.MIN} ${set.min_select} ${Strings.REQUIRED}`}
+          {needText(set)}
         </Text>
       ) : null}
       {set.setoptions.map(option => (
