@@ -151,7 +151,7 @@ const useStyles = makeStyles(t => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingStart: moderateScale(20),
+    paddingStart: moderateScale(16),
     paddingEnd: moderateScale(8),
   },
   columns: {flex: 1, flexDirection: 'row'},
