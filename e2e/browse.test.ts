@@ -62,3 +62,16 @@ test('another place or another service asks before it costs the cart', async () 
   await see(phone, 'Forno Pepe');
   await world.nobodyComplains();
 });
+
+test('a list stands where it was left when a product is closed', async () => {
+  const phone = await world.phone('/?tenant=1');
+  await (await see(phone, 'Dishes of the day')).click();
+  const dish = await see(phone, 'Tiramisù');
+  await dish.scrollIntoViewIfNeeded();
+  const before = await dish.boundingBox();
+  await dish.click();
+  await see(phone, 'You may also like this');
+  await press(phone, 'Back');
+  await see(phone, 'Tiramisù');
+  assert.deepEqual(await dish.boundingBox(), before);
+});

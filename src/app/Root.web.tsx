@@ -12,6 +12,12 @@ if (asksForKit) {
   if (letters) document.documentElement.style.fontSize = `${Number(letters)}%`;
 }
 
+// A screen below another keeps its size, unseen: a list that shrinks to nothing forgets how far it was scrolled.
+const sheet = document.createElement('style');
+sheet.textContent =
+  '[aria-hidden="true"][style*="display: none"] {display: flex !important; visibility: hidden}';
+document.head.append(sheet);
+
 const KitPage = () => (
   <Suspense fallback={null}>
     <Kit />
