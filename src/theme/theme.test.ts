@@ -17,8 +17,13 @@ test.each(dresses.flatMap(primary => [false, true].map(dark => ({primary, dark})
   ({primary, dark}) => {
     const t = createTheme(dark, {primary_color: primary, secondary_color: '#FFFFFF'}, {});
     expect(contrast(t.primary, t.onPrimary)).toBeGreaterThanOrEqual(3);
-    for (const colour of [t.accent, t.text, t.textSoft, t.textFaint, t.danger, t.success]) {
-      expect(contrast(t.background, colour)).toBeGreaterThanOrEqual(4.5);
+    for (const ground of [t.background, t.surface, t.sunken]) {
+      for (const colour of [t.text, t.textSoft, t.textFaint, t.danger, t.success]) {
+        expect(contrast(ground, colour)).toBeGreaterThanOrEqual(4.5);
+      }
+    }
+    for (const ground of [t.background, t.surface, t.tint]) {
+      expect(contrast(ground, t.accent)).toBeGreaterThanOrEqual(4.5);
     }
   },
 );

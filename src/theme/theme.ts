@@ -13,7 +13,7 @@ export type Theme = {
   secondary: string;
   /** For text and icons that lie on the primary colour. */
   onPrimary: string;
-  /** The primary colour for text and thin lines on the background: darker or lighter where it would be too pale. */
+  /** The primary colour for text and thin lines on any ground but itself: darker or lighter where it is too pale. */
   accent: string;
   /** A breath of the primary colour, for chosen rows and chips. */
   tint: string;
@@ -41,7 +41,7 @@ const light = {
   sunken: '#F3F5F7',
   text: '#1E2428',
   textSoft: '#5D6266',
-  textFaint: '#6F7579',
+  textFaint: '#6A7075',
   border: '#E4E7EA',
   success: '#2E7D32',
   danger: '#D3302F',
@@ -72,14 +72,18 @@ export function createTheme(
   fonts: FontSet,
 ): Theme {
   const base = isDark ? dark : light;
+  // A dark colour would leave no trace on a dark card.
+  const tint = isDark
+    ? mix(readableOn(base.surface, primary, {keepHue: true}), base.surface, 0.16)
+    : mix(primary, base.surface, 0.1);
   return {
     ...base,
     dark: isDark,
     primary,
     secondary,
     onPrimary: labelOn(primary, secondary),
-    accent: readableOn(base.background, primary, {keepHue: true}),
-    tint: mix(primary, base.background, isDark ? 0.22 : 0.1),
+    accent: readableOn(tint, primary, {keepHue: true}),
+    tint,
     fonts: {
       regular: familyFor(fonts.regular, 'regular'),
       medium: familyFor(fonts.medium, 'medium'),
