@@ -10,6 +10,7 @@ test.each([
   ['the multiplier turns it into the chosen currency', priced({price: '1234.5', multiplier: 2}), '€2,469.00'],
   ['a price without a multiplier holds as it is', priced({price: 3}), '€3.00'],
   ['no variant shows none', {variant: []}, ''],
+  ['an empty price is none, not 0', priced({price: null, multiplier: 1}), ''],
   ['a text that is no price shows none', priced({price: 'free', multiplier: 1}), ''],
 ])('price: %s', (_, product, price) => {
   expect(productView(product, euro).price).toBe(price);

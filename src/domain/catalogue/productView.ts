@@ -34,8 +34,8 @@ export function productView(product: Partial<Product>, currency: CurrencyInfo | 
 }
 
 /** Prices come in the tenant's first currency; the multiplier turns them into the chosen one. */
-export const variantPrice = (variant: Partial<ProductVariant> | undefined): number | undefined =>
-  variant?.price === undefined ? undefined : Number(variant.price) * Number(variant.multiplier ?? 1);
+export const variantPrice = ({price, multiplier}: Partial<ProductVariant> = {}): number | undefined =>
+  price === undefined || price === null || price === '' ? undefined : Number(price) * Number(multiplier ?? 1);
 
 /** Lists wrap the picture in a `path`, banners send it as it is. */
 export function mediaPicture(media: ProductMedia | undefined): ImageRef | undefined {
