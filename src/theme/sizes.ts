@@ -1,4 +1,4 @@
-import {Dimensions, Platform, StatusBar} from 'react-native';
+import {Dimensions, PixelRatio, Platform, StatusBar} from 'react-native';
 import {text} from '@/platform/text';
 
 // Every length is written for a phone of 375 × 812 points and follows the real window half way or wholly.
@@ -30,6 +30,9 @@ export function textScale(size: number): number {
   const share = now.height / now.width > 1.8 ? 0.14 : 0.15;
   return Math.round(((size * now.height * share) / 100) * text.factor());
 }
+
+/** Room for type of this size as it is read: phones enlarge the letters, but not what stands around them. */
+export const textRoom = (size: number) => textScale(size) * PixelRatio.getFontScale();
 
 /** Width of a carousel and of its items. */
 export const sliderWidth = width - 20;

@@ -47,7 +47,7 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.sunken,
   },
   picture: {borderRadius: 10},
-  text: {flex: 1, marginStart: moderateScale(10), gap: moderateScaleVertical(3)},
+  text: {flex: 1, marginStart: moderateScale(10), gap: moderateScaleVertical(3), paddingVertical: 6},
   name: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
   category: {fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textFaint},
   foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},

@@ -146,5 +146,5 @@ const useStyles = makeStyles(t => ({
   ink: {color: t.text},
   tinted: {tintColor: t.text},
   marker: {marginStart: moderateScale(6)},
-  action: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent},
+  action: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent, textAlign: 'center'},
 }));

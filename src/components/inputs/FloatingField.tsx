@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated, View, type StyleProp, type ViewStyle} from 'react-native';
 import {rightToLeft} from '@/theme/direction';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, textRoom, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {TextEntry, type TextEntryProps} from './TextEntry';
@@ -35,7 +35,7 @@ export function FloatingField({
     return () => move.stop();
   }, [lift, up]);
 
-  const translateY = lift.interpolate({inputRange: [0, 1], outputRange: [0, -textScale(11)]});
+  const translateY = lift.interpolate({inputRange: [0, 1], outputRange: [0, -textRoom(11)]});
   const scale = lift.interpolate({inputRange: [0, 1], outputRange: [1, 0.82]});
   return (
     <View style={[styles.field, style]}>
@@ -67,7 +67,11 @@ export function FloatingField({
 }
 
 const useStyles = makeStyles(t => ({
-  field: {minHeight: moderateScaleVertical(58), justifyContent: 'center', backgroundColor: t.sunken},
+  field: {
+    minHeight: Math.max(moderateScaleVertical(58), textRoom(49)),
+    justifyContent: 'center',
+    backgroundColor: t.sunken,
+  },
   label: {
     position: 'absolute',
     start: moderateScale(14),
@@ -78,6 +82,6 @@ const useStyles = makeStyles(t => ({
     transformOrigin: rightToLeft ? 'right' : 'left',
   },
   entry: {paddingHorizontal: moderateScale(14)},
-  belowLabel: {paddingTop: textScale(14)},
+  belowLabel: {paddingTop: textRoom(14)},
   line: {position: 'absolute', start: 0, end: 0, bottom: 0, height: 2},
 }));

@@ -52,7 +52,7 @@ export function LabelledBoxInput({
   const readOnly = textViewOnly ? (
     <Text style={[styles.readOnly, colour, textInputStyle]}>{rest.value}</Text>
   ) : undefined;
-  const isButton = !disabled && textViewOnly;
+  const isButton = !disabled && Boolean(textViewOnly);
   return (
     <Pressable
       onPress={onPress ?? rest.onPressRight}

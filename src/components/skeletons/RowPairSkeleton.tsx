@@ -1,5 +1,5 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {Breathing} from './Breathing';
 import {RectSkeleton} from './RectSkeleton';
 
@@ -19,8 +19,8 @@ type Props = {
   viewStyles?: StyleProp<ViewStyle>;
 };
 
-const LEFT = moderateScale(240);
-const RIGHT = moderateScale(90);
+const LEFT = width * 0.64;
+const RIGHT = width * 0.24;
 const HEIGHT = moderateScaleVertical(35);
 
 /** Two bars at both ends of a row. */
