@@ -1,3 +1,4 @@
+import {View} from 'react-native';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LeftTitleHeaderBar} from '@/components/headers/LeftTitleHeaderBar';
@@ -19,6 +20,7 @@ export function Headers() {
           centerTitle={long}
           leftIcon={ImageMap.icBackb}
           rightIcon={ImageMap.search}
+          rightIconLabel={Strings.SEARCH}
           headerStyle={bar}
         />
         <HeaderBar
@@ -38,11 +40,14 @@ export function Headers() {
           centerTitle={long}
           leftIcon={ImageMap.backArrow}
           rightIcon={ImageMap.slider}
+          rightIconLabel={Strings.FILTER}
           headerContainerStyle={bar}
         />
       </Show>
       <Show name="LocationHeaderBar">
-        <LocationHeaderBar leftIcon={ImageMap.icBackb} location={{address: 'Limmatquai 12, 8001 Zurich'}} />
+        <View style={bar}>
+          <LocationHeaderBar leftIcon={ImageMap.icBackb} location={{address: 'Limmatquai 12, 8001 Zurich'}} />
+        </View>
       </Show>
     </>
   );

@@ -71,7 +71,11 @@ export function Inputs() {
       </Show>
       <Show name="LabelledUnderlineInput, LabelledPhoneInput">
         <LabelledUnderlineInput {...text} label={Strings.YOUR_NAME} marginBottom={0} />
-        <LabelledPhoneInput {...phone} placeholder={Strings.PHONE_NUMBER} />
+        <LabelledPhoneInput
+          {...phone}
+          placeholder={Strings.PHONE_NUMBER}
+          labelStyle={{textTransform: 'uppercase'}}
+        />
       </Show>
       <Show name="FloatingLabelInput, FilledPhoneInput">
         <FloatingLabelInput {...text} label={Strings.YOUR_NAME} containerStyle={{marginBottom: 10}} />

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {MediaBannerCarousel} from '@/components/carousel/MediaBannerCarousel';
 import {AnimatedListPlaceholder} from '@/components/lists/AnimatedListPlaceholder';
 import {NoDataView} from '@/components/lists/NoDataView';
+import {TryAgain} from '@/components/lists/TryAgain';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
 import {Strings} from '@/languages/strings';
 import {width} from '@/theme/sizes';
@@ -39,6 +40,9 @@ export function Lists() {
       </Show>
       <Show name="NoDataView">
         <NoDataView />
+      </Show>
+      <Show name="TryAgain">
+        <TryAgain onPress={() => undefined} />
       </Show>
       <Show name="AnimatedListPlaceholder">
         <AnimatedListPlaceholder />

@@ -9,6 +9,7 @@ import {ParagraphCardSkeleton} from '@/components/skeletons/ParagraphCardSkeleto
 import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
 import {ProductRowSkeleton} from '@/components/skeletons/ProductRowSkeleton';
 import {RowPairSkeleton} from '@/components/skeletons/RowPairSkeleton';
+import {width} from '@/theme/sizes';
 import {Show} from './Show';
 
 const toTheEdge = {marginHorizontal: -16};
@@ -42,7 +43,7 @@ export const Skeletons = () => (
     </Show>
     <Show name="CategoryRowSkeleton">
       <View style={toTheEdge}>
-        <CategoryRowSkeleton isFourthItem={false} widthTop={108} heightTop={90} />
+        <CategoryRowSkeleton isFourthItem={false} widthTop={(width - 50) / 3} heightTop={90} />
       </View>
     </Show>
     <Show name="ProductRowSkeleton">

@@ -2,10 +2,11 @@ import type {Product} from '@/domain/catalogue/product';
 import type {Vendor} from '@/domain/catalogue/vendor';
 import type {ImageRef} from '@/domain/image';
 import {buildSettings} from '@/config';
+import {launch} from '@/platform/launch';
 
 /** Drawn by the sandbox. */
 export const picture = (path: string): ImageRef => {
-  const prefix = `${buildSettings.backEnd}/img/`;
+  const prefix = `${launch.origin ?? buildSettings.backEnd}/img/`;
   return {image_fit: prefix, proxy_url: prefix, image_path: path};
 };
 

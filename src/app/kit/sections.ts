@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import {Bills} from './Bills';
 import {Buttons} from './Buttons';
 import {Dates} from './Dates';
 import {Headers} from './Headers';
@@ -24,6 +25,7 @@ export const sections: Record<string, ComponentType> = {
   ProductCards,
   VendorCards,
   Tiles,
+  Bills,
   Lists,
   Skeletons,
 };
