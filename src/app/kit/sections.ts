@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import {Animations} from './Animations';
 import {Bills} from './Bills';
 import {Buttons} from './Buttons';
 import {Dates} from './Dates';
@@ -28,4 +29,5 @@ export const sections: Record<string, ComponentType> = {
   Bills,
   Lists,
   Skeletons,
+  Animations,
 };
