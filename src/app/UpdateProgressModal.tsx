@@ -3,6 +3,7 @@ import {Text, View} from 'react-native';
 import {Overlay} from '@/components/overlays/Overlay';
 import {Strings} from '@/languages/strings';
 import {updates} from '@/platform/updates';
+import {alignedFigures} from '@/theme/fonts';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {debugLine} from '@/utils/debug';
@@ -53,7 +54,7 @@ const useStyles = makeStyles(t => ({
     marginBottom: moderateScaleVertical(6),
     fontFamily: t.fonts.medium,
     fontSize: textScale(12),
-    fontVariant: ['tabular-nums'],
+    ...alignedFigures,
     alignSelf: 'flex-end',
     color: t.accent,
   },

@@ -3,6 +3,7 @@ import {money} from '@/domain/money';
 import type {Numeric} from '@/domain/flag';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
+import {alignedFigures} from '@/theme/fonts';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
@@ -43,7 +44,7 @@ const useStyles = makeStyles(t => ({
     paddingVertical: moderateScaleVertical(4),
   },
   label: {flexShrink: 1, fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textSoft},
-  amount: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text, fontVariant: ['tabular-nums']},
+  amount: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text, ...alignedFigures},
   less: {color: t.success},
   total: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.text},
 }));

@@ -8,6 +8,7 @@ import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {rightToLeft} from '@/theme/direction';
+import {alignedFigures} from '@/theme/fonts';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -81,5 +82,5 @@ const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(8)},
   shrinks: {flexShrink: 1},
   foot: {marginTop: 'auto', paddingTop: moderateScaleVertical(6)},
-  amount: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
+  amount: {...alignedFigures, fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
 }));

@@ -15,7 +15,7 @@ import {Tap} from '../Tap';
 
 type Colours = readonly [string, string, ...string[]];
 
-export type ButtonFrameProps = {
+type ButtonFrameProps = {
   btnText?: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -85,7 +85,7 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
   );
 }
 
-export const wheelHeight = ROW * (AROUND * 2 + 1);
+const wheelHeight = ROW * (AROUND * 2 + 1);
 export const wheelRow = ROW;
 
 const useStyles = makeStyles(t => ({

@@ -6,7 +6,7 @@ import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {TextEntry, type TextEntryProps} from './TextEntry';
 
-export type FloatingFieldProps = Omit<TextEntryProps, 'style'> & {
+type FloatingFieldProps = Omit<TextEntryProps, 'style'> & {
   label?: string;
   underlineColor?: string;
   style?: StyleProp<ViewStyle>;

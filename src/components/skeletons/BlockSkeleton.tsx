@@ -5,7 +5,7 @@ import {Breathing} from './Breathing';
 /** Where a line of text or a button will be, under the picture. */
 export type Bar = {height: number; width?: DimensionValue; style?: StyleProp<ViewStyle>};
 
-export type BlockSkeletonProps = {
+type BlockSkeletonProps = {
   /** Items under one another in each column. */
   listSize?: number;
   columns?: number;

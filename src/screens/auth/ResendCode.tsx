@@ -1,5 +1,6 @@
 import {Text} from 'react-native';
 import {Strings} from '@/languages/strings';
+import {alignedFigures} from '@/theme/fonts';
 import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {otpTimerCounter} from '@/utils/text';
@@ -26,5 +27,5 @@ export function ResendCode({left, ...line}: Props) {
 
 const useStyles = makeStyles(t => ({
   text: {fontFamily: t.fonts.regular, fontSize: textScale(12), textAlign: 'center', color: t.textSoft},
-  time: {fontFamily: t.fonts.bold, fontVariant: ['tabular-nums'], color: t.accent},
+  time: {fontFamily: t.fonts.bold, ...alignedFigures, color: t.accent},
 }));
