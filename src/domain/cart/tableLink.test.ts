@@ -11,6 +11,7 @@ test.each([
   ['app://h/p?id=12&name=Pizza', undefined],
   ['app://h/p?id=12&name=Pizza&table=window', undefined],
   ['app://h/p?id=12&name=%E0%A4%A&table=4', undefined],
+  ['https://order.example/?utm_source=mail&utm_medium=spring&utm_campaign=2026', undefined],
   ['app://authorize#access_token=abc&expires=5&state=1', undefined],
   ['', undefined],
 ])('%s', (url, link) => expect(readTableLink(url)).toEqual(link));

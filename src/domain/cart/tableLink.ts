@@ -13,14 +13,16 @@ const decoded = (text: string): string => {
 
 /**
  * The first two values count by their place, whatever their names are; the table comes last. Nothing for any other
- * link: sign-in pages, for one, come back to the app by links too.
+ * link: sign-in pages and advertisements lead to the app too.
  */
 export function readTableLink(url: string): TableDeepLink | undefined {
   if (getUrlRoutes(url, 1) === 'vendor') return undefined;
   const query = url.split('#')[0]?.split('?').slice(1).join('?') ?? '';
-  const values = query.split('&').map(pair => decoded(pair.slice(pair.indexOf('=') + 1)));
+  const pairs = query.split('&');
+  if (pairs.length < 3 || !pairs.at(-1)?.startsWith('table=')) return undefined;
+  const values = pairs.map(pair => decoded(pair.slice(pair.indexOf('=') + 1)));
   const [vendorId, vendorName] = values;
   const table = parseJson(values.at(-1));
-  if (values.length < 3 || !vendorId || !vendorName || table === null) return undefined;
+  if (!vendorId || !vendorName || table === null) return undefined;
   return {vendorId, vendorName, table};
 }
