@@ -110,6 +110,7 @@ export function CardField({postalCodeEnabled = false, onChange, onBlur}: CardFie
 
 const styles = StyleSheet.create({
   box: {
+    direction: 'ltr', // a card's number is read from the left in every language
     width: '100%',
     paddingHorizontal: 12,
     paddingVertical: 8,
@@ -118,9 +119,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: '#D9DCE0',
   },
-  row: {flexDirection: 'row', gap: 8},
+  row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
   text: {minWidth: 0, height: 40, fontSize: 15, color: '#000000'},
-  number: {flex: 1},
+  number: {flexGrow: 1, flexBasis: 155},
   short: {width: 54},
   wrong: {color: '#C62828'},
   hint: {fontSize: 11, lineHeight: 15, color: '#5D6266'},
