@@ -89,8 +89,8 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
 
   return {
     method,
-    /** Why lines, codes and tip stay as they are. */
-    lock: attempt && lockText(attempt),
+    /** What is left to do of a payment, and why lines, codes and tip stay as they are. */
+    lock: attempt?.pageUrl && lockText(attempt),
     /** What will be charged. */
     due: fromCents(dueFor(cart ?? {}, tip.amount)),
     proceedTo,
