@@ -69,8 +69,15 @@ if (existsSync(dist)) {
   );
 }
 
-serve({fetch: app.fetch, port}, () =>
+const server = serve({fetch: app.fetch, port}, () =>
   console.log(
     `Open http://localhost:${port} for the app, http://localhost:${port}/sandbox to control the sandbox.`,
   ),
 );
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(
+    `Port ${port} is taken, perhaps by a sandbox that still runs. End it, or name another in PORT.`,
+  );
+  process.exit(1);
+});
