@@ -1,3 +1,5 @@
+import {Strings} from '@/languages/strings';
+
 export type FailureKind =
   /** No answer came. What was asked may have been done all the same. */
   | 'offline'
@@ -23,8 +25,6 @@ export class ApiError extends Error {
   }
 }
 
-export const NETWORK_ERROR = 'Network Error';
-
 type FailedBody = {message?: unknown; error?: unknown; data?: unknown};
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -34,7 +34,7 @@ export function toApiError(httpStatus: number | undefined, body: unknown): ApiEr
   const {message, error, data} = (body ?? {}) as FailedBody;
   if (httpStatus === 401) return new ApiError('session', text(message) || text(error));
   if (httpStatus === undefined || typeof body !== 'object' || body === null) {
-    return new ApiError('offline', NETWORK_ERROR);
+    return new ApiError('offline', Strings.NETWORK_ERROR);
   }
   if (typeof message === 'object' && message !== null) {
     const {alert, error: reason} = message as {alert?: unknown; error?: unknown};
@@ -42,11 +42,11 @@ export function toApiError(httpStatus: number | undefined, body: unknown): ApiEr
   }
   return new ApiError(
     httpStatus >= 500 ? 'broken' : 'refused',
-    text(message) || text(error) || NETWORK_ERROR,
+    text(message) || text(error) || Strings.NETWORK_ERROR,
     data,
   );
 }
 
 /** What to tell a person of any failure. */
 export const errorText = (error: unknown): string =>
-  error instanceof Error && error.message ? error.message : NETWORK_ERROR;
+  error instanceof Error && error.message ? error.message : Strings.NETWORK_ERROR;

@@ -38,6 +38,18 @@ export const extra = {
     ru: 'Показать пароль',
     pt: 'Mostrar senha',
   },
+  NETWORK_ERROR: {
+    en: 'Network Error',
+    ar: 'خطأ في الشبكة',
+    es: 'Error de red',
+    de: 'Netzwerkfehler',
+    fr: 'Erreur réseau',
+    tr: 'Ağ hatası',
+    sv: 'Nätverksfel',
+    zh: '网络错误',
+    ru: 'Ошибка сети',
+    pt: 'Erro de rede',
+  },
   TRY_AGAIN: {
     en: 'Try again',
     ar: 'إعادة المحاولة',

@@ -1,4 +1,3 @@
-import {NETWORK_ERROR} from '@/api/failure';
 import {getPlaceDetails, placesGeoCoding} from '@/api/places';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
@@ -22,6 +21,6 @@ export async function readPlaceHere(): Promise<{place: PlaceResult; here: Point}
 }
 
 function known(reply: object | undefined, place: PlaceResult | undefined) {
-  if (!place) showError(reply ? Strings.PLACE_ID_NOT_FOUND : NETWORK_ERROR);
+  if (!place) showError(reply ? Strings.PLACE_ID_NOT_FOUND : Strings.NETWORK_ERROR);
   return place;
 }

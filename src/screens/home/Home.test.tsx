@@ -1,6 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
-import {NETWORK_ERROR} from '@/api/failure';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/navigation/navigate';
 import {ActionTypes} from '@/store/actionTypes';
@@ -57,7 +56,7 @@ test('the page is asked for once, and the next start shows it before anything ha
   restoreStore(false);
   sandbox.trouble.offline = true;
   await open();
-  await screen.findByText(NETWORK_ERROR);
+  await screen.findByText(Strings.NETWORK_ERROR);
 });
 
 test('a place that is picked costs the cart only when told so, and never before the cart is empty', async () => {
