@@ -1,6 +1,6 @@
 // npm run gallery: a picture of every screen in every design, to look at.
 //   npm run gallery -- --dark --language=ar --width=320 --only=orderDetail
-import {existsSync, mkdirSync, readdirSync} from 'node:fs';
+import {existsSync, mkdirSync, readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {World} from '../e2e/phone';
@@ -21,10 +21,8 @@ type Picture = {name: string; address: string};
 
 /** The kit first: what all screens are made of. */
 async function pictures(): Promise<Picture[]> {
-  const kit = readdirSync('src/app/kit')
-    .filter(file => /^[A-Z]\w+\.tsx$/.test(file))
-    .map(file => file.replace('.tsx', ''))
-    .map(section => ({name: `kit-${section}`, address: `/kit?section=${section}`}));
+  const sections = readFileSync('src/app/kit/sections.ts', 'utf8').matchAll(/from '\.\/(\w+)'/g);
+  const kit = [...sections].map(([, name]) => ({name: `kit-${name}`, address: `/kit?section=${name}`}));
   const screens: Picture[] = [];
   for (const area of readdirSync('src/screens')) {
     const file = join('src/screens', area, 'examples.ts');

@@ -1,7 +1,7 @@
 import type {Example} from '@/navigation/params';
 
 const picture = (number: number) => ({
-  file_name: {image_fit: 'http://localhost:4100/img/', image_path: `/poster/intro-${number}.webp`},
+  file_name: {image_fit: '/img/', image_path: `/poster/intro-${number}.webp`},
 });
 
 export const examples: readonly Example[] = [
