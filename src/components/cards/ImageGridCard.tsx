@@ -52,5 +52,5 @@ const useStyles = makeStyles(t => ({
     color: t.text,
     textAlign: 'center',
   },
-  onGround: {fontSize: textScale(12), backgroundColor: t.surface},
+  onGround: {fontSize: textScale(12), borderRadius: 6, backgroundColor: t.surface},
 }));

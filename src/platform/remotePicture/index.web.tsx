@@ -29,7 +29,8 @@ const Picture = ({address, fit, priority, accessibilityLabel = '', onLoadEnd, on
     draggable: false,
     fetchPriority: priority === 'normal' ? 'auto' : priority,
     onLoad: onLoadEnd,
-    onError: () => {
+    onError: ({currentTarget}) => {
+      currentTarget.style.visibility = 'hidden'; // browsers draw a torn picture, over whatever lies below
       onError?.();
       onLoadEnd?.();
     },
