@@ -111,6 +111,6 @@ const useStyles = makeStyles(t => ({
     borderRadius: 10,
     backgroundColor: t.sunken,
   },
-  days: {flex: 5},
-  time: {flex: 6, flexDirection: rightToLeft ? 'row-reverse' : 'row'},
+  days: {flex: 6},
+  time: {flex: 5, flexDirection: rightToLeft ? 'row-reverse' : 'row'},
 }));
