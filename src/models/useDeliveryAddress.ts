@@ -48,12 +48,11 @@ export function useDeliveryAddress({run, onChange}: Options) {
     },
     /** True when it is saved: only then may the form forget what was typed. */
     async save(entry: AddressRequest): Promise<boolean> {
-      const isDone = await run(async () => {
-        showSuccess(await addDeliveryAddress(entry));
-        await onChange();
-      });
-      if (isDone) setSheet(undefined);
-      return isDone;
+      const isSaved = await run(async () => showSuccess(await addDeliveryAddress(entry)));
+      if (!isSaved) return false;
+      setSheet(undefined);
+      void run(onChange); // whatever comes of it, the address is saved
+      return true;
     },
   };
 }

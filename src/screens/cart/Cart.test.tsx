@@ -62,6 +62,20 @@ test('the order says what the screen said, and the next one starts without its t
   expect(sandbox.complaints).toEqual([]);
 });
 
+test('an address that is saved is not added again because the cart was not read afterwards', async () => {
+  await openCart('nova@example.com');
+  fireEvent.press(screen.getByText(Strings.DELIVERYAT));
+  fireEvent.press(await screen.findByRole('button', {name: Strings.ADD_NEW_ADDRESS}));
+  for (const field of ['SEARCH_LOCATION', 'ENTER_STREET', 'CITY', 'STATE', 'COUNTRY'] as const) {
+    fireEvent.changeText(await screen.findByPlaceholderText(Strings[field]), 'Mill Lane 1');
+  }
+  sandbox.trouble.rules.push({path: '/cart/list', kind: 'drop', times: 1});
+  press(Strings.SAVE_ADDRESS);
+  await screen.findByText('Network Error');
+  await act(() => new Promise(resolve => setTimeout(resolve, 500))); // the sheet sinks
+  expect(screen.queryByRole('button', {name: Strings.SAVE_ADDRESS})).toBeNull();
+});
+
 test('a time counts only once the back end has taken it', async () => {
   await openCart('mia@example.com');
   sandbox.trouble.rules.push({path: '/cart/schedule/update', kind: 'refuse', times: 1});
