@@ -140,6 +140,7 @@ export function useProductChoice(id: number) {
     refresh: () => ask(variants),
     /** Lays fields over what is shown, such as a new mark of the wishlist. */
     change(fields: Partial<Product>) {
+      if (lookUp?.state !== 'asking') latest.drop(); // a refresh under way does not know of it yet
       if (loaded) setLoaded({...loaded, products: {...loaded.products, ...fields}});
       if (lookUp?.variant)
         setLookUp({...lookUp, variant: {...lookUp.variant, ...fields, id: lookUp.variant.id}});
