@@ -22,3 +22,7 @@ export function parseJson(text: string | null | undefined): unknown {
     return null;
   }
 }
+
+/** Arabic and Persian keyboards write digits, and the decimal point, in signs of their own. */
+export const latinDigits = (text: string) =>
+  text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf)).replace('٫', '.');

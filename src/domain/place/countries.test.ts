@@ -12,6 +12,7 @@ test.each([
   ['gb', 'en', 'GB'],
   ['+961', 'en', 'LB'],
   ['0041', 'en', 'CH'],
+  ['٩٦١', 'ar', 'LB'],
 ] as const)('%s in %s finds %s first', (wanted, language, country) => {
   expect(found(wanted, language)[0]).toBe(country);
 });

@@ -83,9 +83,11 @@ test.each(['password', 'code'])(
   },
 );
 
+const onArabicKeyboard = (digits: string) => digits.replace(/\d/g, digit => '٠١٢٣٤٥٦٧٨٩'[+digit]!);
+
 test('a phone number signs in by a code, and before it nobody is signed in', async () => {
   await open('login');
-  type(Strings.YOUR_EMAIL_PHONE, nova().phone);
+  type(Strings.YOUR_EMAIL_PHONE, onArabicKeyboard(nova().phone));
   expect(screen.queryByPlaceholderText(Strings.ENTER_PASSWORD)).toBeNull();
   press(Strings.LOGIN_ACCOUNT);
   await screen.findByPlaceholderText(Strings.ENTER_OTP);
@@ -96,7 +98,7 @@ test('a phone number signs in by a code, and before it nobody is signed in', asy
   await screen.findByText('This code is not right. Please try again.');
   expect(screen.getByDisplayValue('000000')).toBeOnTheScreen();
 
-  type(Strings.ENTER_OTP, sandbox.world.accounts.codes.at(-1)!.code);
+  type(Strings.ENTER_OTP, onArabicKeyboard(sandbox.world.accounts.codes.at(-1)!.code));
   press(Strings.VERIFY_PHONE);
   await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
   expect(selectUser(AppStore.getState())?.name).toBe('Nova Keller');
