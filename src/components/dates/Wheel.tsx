@@ -42,6 +42,10 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
     setTurns(turns + 1);
   }
 
+  // A browser rests where a child begins: one tall space would leave no rest for the second value.
+  const blanks = (side: string) =>
+    Array.from({length: AROUND}, (_, i) => <View key={`${side}${i}`} style={styles.blank} />);
+
   return (
     <View
       accessible
@@ -67,7 +71,7 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
           rest.current = setTimeout(settle, 140);
         }}
       >
-        <View style={styles.space} />
+        {blanks('above')}
         {values.map((value, i) => (
           <Text
             key={i}
@@ -79,7 +83,7 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
             {value}
           </Text>
         ))}
-        <View style={styles.space} />
+        {blanks('below')}
       </ScrollView>
     </View>
   );
@@ -90,7 +94,7 @@ export const wheelRow = ROW;
 
 const useStyles = makeStyles(t => ({
   wheel: {height: wheelHeight, flex: 1},
-  space: {height: ROW * AROUND},
+  blank: {height: ROW},
   value: {
     height: ROW,
     lineHeight: ROW,
