@@ -1,7 +1,7 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {selectCurrency, selectLanguage} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
+import {useOnFocus} from '@/utils/useOnFocus';
 import type {usePages} from './usePages';
 
 /**
@@ -9,7 +9,6 @@ import type {usePages} from './usePages';
  * and on coming back for the pages that are there, behind the rows. Language and currency belong to every question.
  */
 export function useLoadOnFocus(pages: Pick<ReturnType<typeof usePages>, 'reset' | 'update'>, question = '') {
-  const isFocused = useIsFocused();
   const language = useAppSelector(selectLanguage)?.id;
   const currency = useAppSelector(selectCurrency)?.id;
   const isFresh = useRef(false);
@@ -18,10 +17,10 @@ export function useLoadOnFocus(pages: Pick<ReturnType<typeof usePages>, 'reset' 
     isFresh.current = true;
     void pages.reset();
   });
-  const comeOrGo = useEffectEvent(() => {
-    if (isFocused && !isFresh.current) void pages.update();
-    isFresh.current = false;
-  });
   useEffect(() => ask(), [question, language, currency]);
-  useEffect(() => comeOrGo(), [isFocused]);
+  useOnFocus(() => {
+    if (!isFresh.current) void pages.update();
+    isFresh.current = false;
+    return () => void (isFresh.current = false);
+  });
 }

@@ -1,5 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
+import {whileInFront} from './whileInFront';
 
 type Options = {
   active?: boolean;
@@ -16,28 +17,30 @@ export function useFocusPoll(
   everyMs: number,
   {active = true, onLost}: Options = {},
 ) {
-  const focused = useIsFocused() && active;
+  const navigation = useNavigation();
   const turn = useEffectEvent(job);
   const tell = useEffectEvent((error: unknown) => onLost?.(error));
   useEffect(() => {
-    if (!focused) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let live = true;
-    let isLost = false;
-    const run = async () => {
-      await turn().then(
-        () => void (isLost = false),
-        (error: unknown) => {
-          if (live && !isLost) tell(error);
-          isLost = true;
-        },
-      );
-      if (live) timer = setTimeout(run, everyMs);
-    };
-    void run();
-    return () => {
-      live = false;
-      clearTimeout(timer);
-    };
-  }, [focused, everyMs]);
+    if (!active) return;
+    return whileInFront(navigation, () => {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      let live = true;
+      let isLost = false;
+      const run = async () => {
+        await turn().then(
+          () => void (isLost = false),
+          (error: unknown) => {
+            if (live && !isLost) tell(error);
+            isLost = true;
+          },
+        );
+        if (live) timer = setTimeout(run, everyMs);
+      };
+      void run();
+      return () => {
+        live = false;
+        clearTimeout(timer);
+      };
+    });
+  }, [navigation, active, everyMs]);
 }

@@ -1,11 +1,10 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
+import {whileInFront} from './whileInFront';
 
-/** Runs each time the screen comes to the front, the first time included. */
-export function useOnFocus(job: () => void) {
-  const isFocused = useIsFocused();
+/** Runs each time the screen comes to the front, the first time included. What it answers runs when the screen is left. */
+export function useOnFocus(job: () => void | (() => void)) {
+  const navigation = useNavigation();
   const run = useEffectEvent(job);
-  useEffect(() => {
-    if (isFocused) run();
-  }, [isFocused]);
+  useEffect(() => whileInFront(navigation, () => run()), [navigation]);
 }

@@ -1,22 +1,19 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
 import {Strings} from '@/languages/strings';
 import {useProductChoice} from '@/models/useProductChoice';
 import {toggleWishlist} from '@/models/wishlist';
 import {haptics} from '@/platform/haptics';
 import {showSuccess} from '@/utils/messages';
+import {useOnFocus} from '@/utils/useOnFocus';
 
 /** A product's own page: what is chosen on it, the way into the cart, and the heart. */
 export function useProductDetail(id: number) {
   const product = useProductChoice(id);
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const [isChoosingAddons, setChoosingAddons] = useState(false);
 
-  const refresh = useEffectEvent(product.refresh);
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused]);
+  useOnFocus(product.refresh);
 
   async function add() {
     setChoosingAddons(false);
