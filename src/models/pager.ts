@@ -13,6 +13,7 @@ export type Pages<Row> = {
 export type LoadPage<Row> = (page: number) => Promise<readonly Row[]>;
 
 const PAUSE = 1000;
+const noRows: never[] = []; // always the same, so that nothing after nothing is no news
 
 /**
  * Pages of a list: page 1 replaces, later ones append, a failed page is asked for again, and answers from before
@@ -31,7 +32,7 @@ export function createPager<Row>(
     keyOf?: (row: Row) => string;
   } = {},
 ) {
-  let pages: Pages<Row> = {rows: [], first: true, refreshing: false, loadingMore: false, failed: false};
+  let pages: Pages<Row> = {rows: noRows, first: true, refreshing: false, loadingMore: false, failed: false};
   let loaded = 0;
   let ended = false;
   let takenAt = -Infinity;
@@ -49,7 +50,11 @@ export function createPager<Row>(
     return [...rows, ...next.filter(row => !known?.has(keyOf!(row)))];
   }
 
-  const set = (change: Partial<Pages<Row>>) => changed((pages = {...pages, ...change}));
+  function set(change: Partial<Pages<Row>>) {
+    const next = {...pages, ...change};
+    const isNews = (Object.keys(next) as (keyof typeof next)[]).some(part => next[part] !== pages[part]);
+    if (isNews) changed((pages = next)); // else a list that just opened would be drawn twice
+  }
 
   async function restart(load: LoadPage<Row>, before: Partial<Pages<Row>>) {
     const isLatest = latest.take();
@@ -77,7 +82,7 @@ export function createPager<Row>(
     reset(load: LoadPage<Row>) {
       loaded = 0;
       ended = false;
-      return restart(load, {rows: [], first: true, refreshing: false});
+      return restart(load, {rows: noRows, first: true, refreshing: false});
     },
 
     /** The same question again: the old rows stay until the new ones are there. */
