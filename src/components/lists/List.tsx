@@ -1,8 +1,10 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
 import type {Ref} from 'react';
 import {View, type ViewProps, type ViewStyle} from 'react-native';
+import {RestsWhileHidden} from '@/platform/hidden';
 import {rightToLeft} from '@/theme/direction';
 import {useTheme} from '@/theme/theme';
+import {useInFront} from '@/utils/useInFront';
 import {pullToRefresh} from './pullToRefresh';
 
 export type ListProps<Row> = FlashListProps<Row> & {ref?: Ref<FlashListRef<Row>>};
@@ -11,14 +13,16 @@ export type ListProps<Row> = FlashListProps<Row> & {ref?: Ref<FlashListRef<Row>>
 export function List<Row>({refreshing, onRefresh, ...list}: ListProps<Row>) {
   const theme = useTheme();
   return (
-    <FlashList
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      onEndReachedThreshold={0.5}
-      refreshControl={onRefresh ? pullToRefresh(theme, refreshing ?? false, onRefresh) : undefined}
-      CellRendererComponent={rightToLeft && list.numColumns ? CellFromStart : undefined}
-      {...list}
-    />
+    <RestsWhileHidden isHidden={!useInFront()}>
+      <FlashList
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onEndReachedThreshold={0.5}
+        refreshControl={onRefresh ? pullToRefresh(theme, refreshing ?? false, onRefresh) : undefined}
+        CellRendererComponent={rightToLeft && list.numColumns ? CellFromStart : undefined}
+        {...list}
+      />
+    </RestsWhileHidden>
   );
 }
 

@@ -1,3 +1,4 @@
+import {useDeferredValue} from 'react';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Carousel as Snapping, type CarouselPanGesture} from 'react-native-reanimated-carousel';
 import {useInFront} from '@/utils/useInFront';
@@ -15,7 +16,7 @@ export function SnappingCarousel<Item>({
   autoPlay = true,
   ref,
 }: CarouselProps<Item>) {
-  const inFront = useInFront();
+  const inFront = useDeferredValue(useInFront()); // nobody waits for a rest: the next screen is drawn first
   return (
     <GestureHandlerRootView style={style}>
       <Snapping
