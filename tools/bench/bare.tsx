@@ -1,5 +1,5 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {NavigationContainer} from '@react-navigation/native';
+import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {configureStore} from '@reduxjs/toolkit';
 import {FlashList} from '@shopify/flash-list';
@@ -13,12 +13,21 @@ import {Provider, useSelector} from 'react-redux';
 const names = Array.from({length: 2000}, (_, row) => `Row ${row + 1}`);
 const store = configureStore({reducer: (state: string[] = names) => state});
 
-const Rows = () => (
-  <FlashList
-    data={useSelector((state: string[]) => state)}
-    renderItem={({item}) => <Text style={{padding: 20}}>{item}</Text>}
-  />
-);
+function Rows() {
+  const {navigate} = useNavigation<{navigate: (name: string) => void}>();
+  return (
+    <FlashList
+      data={useSelector((state: string[]) => state)}
+      renderItem={({item}) => (
+        <Text style={{padding: 20}} onPress={() => navigate('Page')}>
+          {item}
+        </Text>
+      )}
+    />
+  );
+}
+
+const Page = () => <Text style={{padding: 20}}>Nothing else</Text>;
 
 const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -26,6 +35,7 @@ const Tabs = createBottomTabNavigator();
 const Home = () => (
   <Stack.Navigator>
     <Stack.Screen name="rows" component={Rows} />
+    <Stack.Screen name="Page" component={Page} />
   </Stack.Navigator>
 );
 

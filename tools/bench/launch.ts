@@ -1,12 +1,13 @@
-import {mkdtempSync, rmSync} from 'node:fs';
-import {tmpdir} from 'node:os';
-import {join} from 'node:path';
-import {chromium, type BrowserContext} from 'playwright-core';
-import {quickest, slowDown, type Figure, type Span} from './measure';
+import type {BrowserContext} from 'playwright-core';
+import {ms, slowDown, type Figure} from './measure';
 
-const ROUNDS = 12;
+const ROUNDS = Number(process.env.R ?? 12);
 /** The browser keeps compiled code from the third visit on. */
 const VISITS_BEFORE = 3;
+const TARGET = 1.2;
+
+/** Milliseconds: what a person waits, and how much of it the page was computing. */
+type Span = {wait: number; work: number};
 
 /** Sees the text appear from inside the page: asking from outside would cost the page time. */
 const watchFor = (text: string) => `new MutationObserver((_, watcher) => {
@@ -26,14 +27,11 @@ async function launch(context: BrowserContext, address: string, text: string): P
   return span;
 }
 
+/** Whatever else the machine does only ever adds: the quickest of several runs says most. */
+const quickest = (spans: readonly Span[], part: keyof Span) => Math.min(...spans.map(span => span[part]));
+
 /** From the tap on the icon to a home screen that can be used, beside an app that only shows rows of text. */
-export async function launchFigures(origin: string): Promise<Figure[]> {
-  // Only a browser that keeps things on disk starts as people's browsers do.
-  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
-  const context = await chromium.launchPersistentContext(folder, {
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    viewport: {width: 375, height: 812},
-  });
+export async function launchFigures(context: BrowserContext, origin: string): Promise<Figure[]> {
   const bare: Span[] = [];
   const home: Span[] = [];
   for (let round = -VISITS_BEFORE; round < ROUNDS; round++) {
@@ -45,11 +43,18 @@ export async function launchFigures(origin: string): Promise<Figure[]> {
     bare.push(spans[0]);
     home.push(spans[1]);
   }
-  await context.close();
-  rmSync(folder, {recursive: true});
-  const beside = quickest(bare);
+  const figure = (what: string, part: keyof Span) => {
+    const [found, beside] = [quickest(home, part), quickest(bare, part)];
+    return {
+      what,
+      found: `${ms(found)}, ${(found / beside).toFixed(2)} ×`,
+      beside: ms(beside),
+      ratio: found / beside,
+    };
+  };
+  const {ratio, ...wait} = figure('Later start: home with its content', 'wait');
   return [
-    {what: 'Bare app: rows of text', span: beside},
-    {what: 'Later start: home with its content', span: quickest(home), beside, target: 1.2},
+    {...wait, target: `at most ${TARGET} ×`, isGood: ratio <= TARGET},
+    figure('  of it computing', 'work'),
   ];
 }

@@ -1,16 +1,35 @@
-import type {Page} from 'playwright-core';
-
-/** Milliseconds: what a person waits, and how much of it the page was computing. */
-export type Span = {wait: number; work: number};
+import {mkdtempSync, rmSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {chromium, type BrowserContext, type Page} from 'playwright-core';
 
 export type Figure = {
   what: string;
-  span: Span;
-  /** What the same machine needs for the least that could be done. */
-  beside?: Span;
-  /** The largest ratio that is still good. */
-  target?: number;
+  found: string;
+  /** The least that could be done, on the same machine. */
+  beside?: string;
+  target?: string;
+  isGood?: boolean;
 };
+
+/** Only a browser that keeps things on disk starts as people's browsers do. */
+export async function withBrowser<Result>(
+  use: (context: BrowserContext) => Promise<Result>,
+): Promise<Result> {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const context = await chromium.launchPersistentContext(folder, {
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    viewport: {width: 375, height: 812},
+  });
+  // Functions sent to a page have passed through tsx, which calls this to keep their names.
+  await context.addInitScript('globalThis.__name = job => job');
+  try {
+    return await use(context);
+  } finally {
+    await context.close();
+    rmSync(folder, {recursive: true});
+  }
+}
 
 /** About a cheap phone. The work is counted in processor time, which other programs do not stretch. */
 export async function slowDown(page: Page, times = 4) {
@@ -23,21 +42,23 @@ export async function slowDown(page: Page, times = 4) {
   };
 }
 
-/** Whatever else the machine does only ever adds: the quickest of several runs says most. */
-export const quickest = (spans: readonly Span[]): Span => ({
-  wait: Math.min(...spans.map(({wait}) => wait)),
-  work: Math.min(...spans.map(({work}) => work)),
-});
+/** A page of the app or of the bare app, slowed, once it shows the text. */
+export async function openPage(context: BrowserContext, address: string, text: string): Promise<Page> {
+  const page = await context.newPage();
+  await slowDown(page);
+  await page.goto(address);
+  await page.getByText(text, {exact: true}).first().waitFor();
+  await page.waitForTimeout(1500); // what follows the first screen is none of its business
+  return page;
+}
+
+export const ms = (time: number) => `${Math.round(time)} ms`;
 
 export function print(figures: readonly Figure[]) {
-  console.log(`\n${''.padEnd(38)}     waiting          of it computing`);
-  for (const {what, span, beside, target} of figures) {
-    const cell = (part: keyof Span) => {
-      const ratio = beside ? `${(span[part] / beside[part]).toFixed(2)} ×` : '';
-      return `${Math.round(span[part])} ms`.padStart(9) + ratio.padStart(9);
-    };
-    const isGood = !target || !beside || span.wait <= target * beside.wait;
-    const verdict = target ? `  ${isGood ? 'good' : 'TOO SLOW'}: at most ${target} ×` : '';
-    console.log(`${what.padEnd(38)}${cell('wait')}   ${cell('work')}${verdict}`);
-  }
+  const line = (...cells: [string, string, string, string, string?]) =>
+    console.log(cells.map((cell, i) => cell?.padEnd([46, 24, 18, 24, 0][i] ?? 0)).join(''));
+  console.log();
+  line('', 'found', 'bare app', 'target');
+  for (const {what, found, beside = '', target = '', isGood} of figures)
+    line(what, found, beside, target, target && (isGood ? 'good' : 'MISSED'));
 }

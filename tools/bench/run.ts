@@ -3,14 +3,22 @@
 import {World} from '../../e2e/phone';
 import {build, dist} from './build';
 import {launchFigures} from './launch';
-import {print} from './measure';
+import {print, withBrowser} from './measure';
+import {menuFigures} from './menu';
+import {openingFigures} from './open';
 
 async function bench() {
   if (!process.argv.includes('--built')) await build();
   process.env.DIST = dist;
   const world = await World.start();
   try {
-    print(await launchFigures(world.origin));
+    print(
+      await withBrowser(async context => [
+        ...(await launchFigures(context, world.origin)),
+        ...(await openingFigures(context, world.origin)),
+        ...(await menuFigures(context, world.origin)),
+      ]),
+    );
   } finally {
     await world.stop();
   }
