@@ -200,6 +200,11 @@ test('what was chosen in the cart is what is ordered', async t => {
   await phone.getByText('Universitätsstrasse').last().click();
   await phone.getByText('Select an address').waitFor({state: 'hidden'});
   await tap('Schedule Order');
+  const day = phone.locator('[aria-valuetext]').first();
+  const offered = await day.getAttribute('aria-valuetext');
+  await day.hover();
+  await phone.mouse.wheel(0, 40); // one row on
+  await phone.locator(`[aria-valuetext="${offered}"]`).waitFor({state: 'detached'});
   await phone.getByRole('button', {name: 'Select', exact: true}).click();
   await phone.getByText(/^\d\d \w{3},\d{4} \d\d:\d\d$/).waitFor();
   await phone.getByText('10%').click();
@@ -209,7 +214,8 @@ test('what was chosen in the cart is what is ordered', async t => {
   const order = orders.find(each => !known.has(each.id))!;
   assert.match(order.address, /^Universitätsstrasse/);
   assert.equal(order.quantity, 5);
-  assert.ok(order.tip > 0 && order.time);
+  assert.ok(order.tip > 0);
+  assert.equal(Math.round((Date.parse(order.time ?? '') - Date.now()) / 86_400_000), 1);
 });
 
 test('a payment that nobody heard of is found before another method takes its place', async t => {
