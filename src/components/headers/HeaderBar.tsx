@@ -146,5 +146,11 @@ const useStyles = makeStyles(t => ({
   ink: {color: t.text},
   tinted: {tintColor: t.text},
   marker: {marginStart: moderateScale(6)},
-  action: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent, textAlign: 'center'},
+  action: {
+    fontFamily: t.fonts.medium,
+    fontSize: textScale(12),
+    lineHeight: textScale(18), // room for the dots of an Ü
+    color: t.accent,
+    textAlign: 'center',
+  },
 }));
