@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {AboveKeyboard} from '@/platform/keyboard';
 import {fill} from '@/theme/common';
 import {height} from '@/theme/sizes';
+import {useInFront} from '@/utils/useInFront';
 import {overlays} from './layers';
 
 type Props = {
@@ -23,12 +24,12 @@ type Props = {
 };
 
 /**
- * Draws over the whole app, with a dimmed ground behind. Everything that covers the screen goes through here and not
- * through the phone's own modal windows: those cannot lie on each other on an iPhone, hide messages, and know neither
- * the phone frame nor the writing direction of the browser.
+ * Draws over the whole app, with a dimmed ground behind, as long as its screen is in front. Everything that covers the
+ * screen goes through here and not through the phone's own modal windows: those cannot lie on each other on an iPhone,
+ * hide messages, and know neither the phone frame nor the writing direction of the browser.
  */
 export function Overlay({
-  visible,
+  visible: isWanted,
   onBack,
   onBackdropPress,
   place = 'centre',
@@ -42,6 +43,8 @@ export function Overlay({
   const [shown] = useState(() => new Animated.Value(0));
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
+  const isInFront = useInFront(); // an ended session or a scanned code opens a page by itself
+  const visible = isWanted && isInFront;
 
   useLayoutEffect(() => {
     if (!visible) return;

@@ -1,0 +1,31 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {useState} from 'react';
+import {Text} from 'react-native';
+import {goBack, openRoute} from '@/navigation/navigate';
+import {openScreen} from '../../../tools/jest/openScreen';
+import {BottomSheetModal} from './BottomSheetModal';
+
+function Page() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setOpen(true)}>Open</Text>
+      <BottomSheetModal isModalVisible={isOpen} mainContainView={() => <Text>Sheet</Text>} />
+    </>
+  );
+}
+
+test('a sheet does not cover the page that an ended session opens, and is there again afterwards', async () => {
+  await openScreen(
+    {settings: () => Page, outerScreen: () => () => <Text>Sign in</Text>},
+    'settings',
+    undefined,
+  );
+  fireEvent.press(screen.getByText('Open'));
+  await screen.findByText('Sheet');
+  act(() => openRoute('outerScreen'));
+  await waitFor(() => expect(screen.queryByText('Sheet')).not.toBeOnTheScreen());
+  expect(screen.getByText('Sign in')).toBeOnTheScreen();
+  act(() => goBack());
+  await screen.findByText('Sheet');
+});
