@@ -12,6 +12,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 /** Anything that can be tapped and is no row of a list: a button by role, dimmed while pressed. */
 export function Tap({style, dim = 0.7, onPress, ...rest}: Props) {
   const state = rest.accessibilityState;
+  const press = useSteady(onPress);
   return (
     <Pressable
       accessibilityRole="button"
@@ -20,7 +21,7 @@ export function Tap({style, dim = 0.7, onPress, ...rest}: Props) {
       aria-selected={state?.selected}
       aria-expanded={state?.expanded}
       {...rest}
-      onPress={useSteady(onPress)}
+      onPress={onPress && press}
       style={({pressed}) => [style, pressed && {opacity: dim}]}
     />
   );

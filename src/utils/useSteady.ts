@@ -6,7 +6,7 @@ import {useLayoutEffect, useRef, useState} from 'react';
  */
 export function useSteady<Arguments extends unknown[]>(
   job: ((...args: Arguments) => void) | null | undefined,
-): ((...args: Arguments) => void) | undefined {
+): (...args: Arguments) => void {
   const latest = useRef(job);
   useLayoutEffect(() => {
     latest.current = job;
@@ -16,5 +16,5 @@ export function useSteady<Arguments extends unknown[]>(
       (...args: Arguments) =>
         latest.current?.(...args),
   );
-  return job ? steady : undefined;
+  return steady;
 }

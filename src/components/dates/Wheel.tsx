@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useSteady} from '@/utils/useSteady';
 import {snapTo} from './snap';
 
 const ROW = 40;
@@ -36,11 +37,12 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
 
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  function settle() {
+  // Another wheel may come to rest just before this one: its value must not be taken back.
+  const settle = useSteady(() => {
     const chosen = Math.min(values.length - 1, Math.max(0, Math.round(offset.current / ROW)));
     if (chosen !== index) onChange(chosen);
     setTurns(turns + 1);
-  }
+  });
 
   // A browser rests where a child begins: one tall space would leave no rest for the second value.
   const blanks = (side: string) =>
