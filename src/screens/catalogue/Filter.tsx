@@ -28,7 +28,7 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
   const [selection, setSelection] = useState(before);
   const [open, setOpen] = useState<FilterGroup | undefined>(allFilters[0]);
   const [isDone, setDone] = useState(false);
-  useReturn(isDone);
+  useReturn(isDone, setDone);
 
   function answer(chosen: typeof selection) {
     setSelection(chosen);
@@ -104,16 +104,17 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
   );
 }
 
-/** Leaves a moment after the choice was made, unless the person has already left. */
-function useReturn(isDone: boolean) {
+/** Leaves a moment after the choice was made. Whoever was called away meanwhile may come back and choose anew. */
+function useReturn(isDone: boolean, setDone: (isDone: boolean) => void) {
   const navigation = useNavigation();
   useEffect(() => {
     if (!isDone) return;
     const timer = setTimeout(() => {
       if (navigation.isFocused()) navigation.goBack();
+      else setDone(false);
     }, WAIT);
     return () => clearTimeout(timer);
-  }, [isDone, navigation]);
+  }, [isDone, setDone, navigation]);
 }
 
 function Tab({label, isOpen, onPress}: {label: string; isOpen: boolean; onPress: () => void}) {

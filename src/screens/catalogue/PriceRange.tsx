@@ -54,6 +54,12 @@ export function PriceRange({selection: {minimumPrice, maximumPrice}, onChange}: 
 
 const STEP = 0.02;
 
+/** One step up or down. Where prices are low, it would be less than one. */
+function priceBeside(price: number, way: 1 | -1): number {
+  const next = priceAt(shareOf(price) + way * STEP);
+  return next === price ? Math.min(to, Math.max(from, price + way)) : next;
+}
+
 function Handle({price, length, onMove}: {price: number; length: number; onMove: (price: number) => void}) {
   const styles = useStyles();
   const start = useRef({x: 0, share: 0});
@@ -66,7 +72,7 @@ function Handle({price, length, onMove}: {price: number; length: number; onMove:
       accessibilityValue={{now: price}}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) =>
-        onMove(priceAt(share + (nativeEvent.actionName === 'increment' ? STEP : -STEP)))
+        onMove(priceBeside(price, nativeEvent.actionName === 'increment' ? 1 : -1))
       }
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
