@@ -35,7 +35,7 @@ export const arabic: Readonly<Record<string, string>> = {
   Fries: 'بطاطا مقلية',
   Shakes: 'ميلك شيك',
   Mezze: 'مازة',
-  'In bread': 'في الخبز',
+  Wraps: 'لفائف',
   Sweet: 'حلو',
   Soups: 'شوربات',
   Sushi: 'سوشي',

@@ -23,7 +23,7 @@ export const kitchens: readonly Shop[] = [
         ['Halloumi with honey', 10.5, 'cheese-wedge honey-pot', 'Fried crisp, with thyme honey and black sesame', {tag: 'Vegetarian', isNew: true, chef: 'Yara Haddad'}],
         ['Cauliflower in tahini', 9.5, 'broccoli peanuts', 'Roasted dark, with raisins and pistachios', {tag: 'Vegan'}],
       ],
-      'In bread': [
+      Wraps: [
         ['Falafel pita', 11.5, 'stuffed-flatbread falafel', 'Six falafel, pickles, tomato and too much tahini', {extras: ['sauce'], tag: 'Vegan', rating: 4.7}],
         ['Chicken shawarma', 13.9, 'stuffed-flatbread poultry-leg', 'Marinated overnight, shaved thin, rolled warm', {extras: ['sauce'], tag: 'House favourite', featured: true}],
         ['Lamb kofta', 14.9, 'stuffed-flatbread meat-on-bone', 'Grilled over charcoal, with sumac onions', {extras: ['sauce'], chef: 'Bruno Akande'}],
