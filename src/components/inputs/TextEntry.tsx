@@ -4,7 +4,7 @@ import {entryAlign, rightToLeft} from '@/theme/direction';
 import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {latinDigits} from '@/utils/text';
+import {machineText} from '@/utils/text';
 
 export type TextEntryProps = ComponentProps<typeof TextInput> & {
   /** Asked for by some forms on account of the password font, which the platform keeps by itself. */
@@ -23,8 +23,7 @@ export function TextEntry({style, withRef: _, onChangeText, ...rest}: TextEntryP
       submitBehavior={rest.multiline ? undefined : 'blurAndSubmit'}
       accessibilityLabel={rest.placeholder}
       {...rest}
-      // Numbers, codes and e-mail addresses are read by machines, which know one kind of digits.
-      onChangeText={text => onChangeText?.(rest.inputMode ? latinDigits(text) : text)}
+      onChangeText={text => onChangeText?.(rest.inputMode ? machineText(text) : text)}
       // A hint is in the app's language; what people type runs as its own letters do.
       style={[styles.entry, rest.multiline && styles.many, !rest.value && styles.hint, style]}
     />
