@@ -6,6 +6,7 @@ import {selectTabBarStyle} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
+import {useSteady} from '@/utils/useSteady';
 import {CartBadge} from './CartBadge';
 import type {TabColours} from './colours';
 import {lookOf, type Tab} from './tabs';
@@ -19,17 +20,13 @@ type Props = TabBarProps & {
 };
 
 /** The buttons that all bars share: one a tab, of equal width. */
-export function TabRow({state, navigation, tabs, colours, labelStyle, height = TAB_HEIGHT}: Props) {
-  const barStyle = useAppSelector(selectTabBarStyle);
-  const {fonts} = useTheme();
+export function TabRow({state, navigation, tabs, colours, ...look}: Props) {
   return (
     <View style={styles.row}>
       {state.routes.map((route, index) => {
         const tab = tabs.find(({route: name}) => name === route.name);
         if (!tab) return null;
         const inFront = index === state.index;
-        const {label, pictures} = lookOf(tab, barStyle);
-        const colour = inFront ? colours.front : colours.others;
         const press = () => {
           if (inFront) return;
           const event = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true});
@@ -37,32 +34,51 @@ export function TabRow({state, navigation, tabs, colours, labelStyle, height = T
             navigation.dispatch({...TabActions.jumpTo(route.name), target: state.key});
         };
         return (
-          <Pressable
+          <TabButton
             key={route.key}
-            role="button"
-            aria-selected={inFront}
-            aria-label={Strings[label]}
+            {...look}
+            tab={tab}
+            inFront={inFront}
+            colour={inFront ? colours.front : colours.others}
             onPress={press}
-            style={[styles.button, {height}]}
-          >
-            <View>
-              <Image
-                source={ImageMap[pictures[inFront ? 0 : 1]]}
-                style={[styles.icon, {tintColor: colour}]}
-              />
-              {tab.showsCartCount ? <CartBadge /> : null}
-            </View>
-            <Text
-              numberOfLines={1}
-              maxFontSizeMultiplier={1.2}
-              style={[styles.label, {fontFamily: fonts.medium, color: colour}, labelStyle]}
-            >
-              {Strings[label]}
-            </Text>
-          </Pressable>
+          />
         );
       })}
     </View>
+  );
+}
+
+type ButtonProps = Pick<Props, 'labelStyle' | 'height'> & {
+  tab: Tab;
+  inFront: boolean;
+  colour: string;
+  onPress: () => void;
+};
+
+// By itself, and with a steady function: the bar hears of each screen that opens in a tab, its buttons need not.
+function TabButton({tab, inFront, colour, onPress, labelStyle, height = TAB_HEIGHT}: ButtonProps) {
+  const {label, pictures} = lookOf(tab, useAppSelector(selectTabBarStyle));
+  const {fonts} = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-selected={inFront}
+      aria-label={Strings[label]}
+      onPress={useSteady(onPress)}
+      style={[styles.button, {height}]}
+    >
+      <View>
+        <Image source={ImageMap[pictures[inFront ? 0 : 1]]} style={[styles.icon, {tintColor: colour}]} />
+        {tab.showsCartCount ? <CartBadge /> : null}
+      </View>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={[styles.label, {fontFamily: fonts.medium, color: colour}, labelStyle]}
+      >
+        {Strings[label]}
+      </Text>
+    </Pressable>
   );
 }
 
