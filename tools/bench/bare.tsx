@@ -35,7 +35,8 @@ const Tabs = createBottomTabNavigator();
 const Home = () => (
   <Stack.Navigator>
     <Stack.Screen name="rows" component={Rows} />
-    <Stack.Screen name="Page" component={Page} />
+    {/* It lets the rows stay in view: hidden, this list would measure itself again and draw hundreds of them. */}
+    <Stack.Screen name="Page" component={Page} options={{presentation: 'containedTransparentModal'}} />
   </Stack.Navigator>
 );
 
