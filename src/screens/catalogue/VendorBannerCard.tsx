@@ -1,6 +1,6 @@
-import {BlurView} from 'expo-blur';
 import {LinearGradient} from 'expo-linear-gradient';
 import {Image, Text, View} from 'react-native';
+import {Frosted} from '@/components/Frosted';
 import {Picture} from '@/components/pictures/Picture';
 import {PressScale} from '@/components/PressScale';
 import {Bone} from '@/components/skeletons/Bone';
@@ -40,11 +40,11 @@ export function VendorBannerCard({data = {}, onPress}: Props) {
       {data.banner?.image_path ? <Picture of={data.banner} {...SIZE} /> : null}
       <LinearGradient colors={VEIL} style={fill} />
       <View style={[styles.row, styles.top]}>
-        <BlurView intensity={20} tint="dark" style={styles.nameBox}>
+        <Frosted style={styles.nameBox}>
           <Text numberOfLines={1} style={styles.name}>
             {data.name}
           </Text>
-        </BlurView>
+        </Frosted>
         <View style={styles.badge}>
           <View style={[styles.dot, isOpen ? styles.open : styles.closed]} />
           <Text style={[styles.status, isOpen ? styles.openText : styles.closedText]}>
@@ -73,19 +73,20 @@ const useStyles = makeStyles(t => ({
     overflow: 'hidden',
     backgroundColor: t.primary,
   },
-  row: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start'},
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: moderateScale(10),
+  },
   top: {position: 'absolute', top: 10, start: moderateScale(10), end: moderateScale(10)},
   nameBox: {
     maxWidth: (width * 2) / 3,
     flexShrink: 1,
-    minHeight: moderateScale(44),
+    minHeight: moderateScale(38),
     justifyContent: 'center',
-    paddingHorizontal: moderateScale(14),
-    borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.85)',
-    borderRadius: moderateScale(8),
-    overflow: 'hidden',
-    backgroundColor: 'rgba(20, 24, 28, 0.4)',
+    paddingHorizontal: moderateScale(12),
+    borderRadius: moderateScale(10),
   },
   name: {fontFamily: t.fonts.bold, fontSize: textScale(16), color: '#FFFFFF', textAlign: 'center'},
   badge: {

@@ -1,6 +1,6 @@
-import {BlurView} from 'expo-blur';
 import {LinearGradient} from 'expo-linear-gradient';
 import {Text} from 'react-native';
+import {Frosted} from '@/components/Frosted';
 import {pictureAt} from '@/components/pictures/pictureAt';
 import {ProgressiveImage} from '@/components/pictures/ProgressiveImage';
 import {PressScale} from '@/components/PressScale';
@@ -32,11 +32,11 @@ export function CategoryBlurTile({data: {image}, text, size, onPress}: Props) {
         style={styles.picture}
       />
       <LinearGradient colors={VEIL} style={fill} />
-      <BlurView intensity={20} tint="dark" style={styles.caption}>
-        <Text numberOfLines={1} style={styles.name}>
+      <Frosted style={styles.caption}>
+        <Text numberOfLines={2} style={styles.name}>
           {text}
         </Text>
-      </BlurView>
+      </Frosted>
     </PressScale>
   );
 }
@@ -54,14 +54,12 @@ const useStyles = makeStyles(t => ({
     position: 'absolute',
     bottom: 10,
     alignSelf: 'center',
-    minWidth: moderateScale(130),
     maxWidth: '92%',
     minHeight: moderateScaleVertical(30),
-    paddingHorizontal: moderateScale(12),
+    paddingHorizontal: moderateScale(14),
+    paddingVertical: 4,
     justifyContent: 'center',
     borderRadius: moderateScaleVertical(15),
-    overflow: 'hidden',
-    backgroundColor: 'rgba(20, 24, 28, 0.4)',
   },
   name: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: '#FFFFFF', textAlign: 'center'},
 }));
