@@ -73,7 +73,7 @@ function Heart({isWished, onPress}: {isWished: boolean; onPress?: () => void}) {
       onPress={onPress}
       style={styles.heart}
     >
-      <Image source={isWished ? ImageMap.whiteFilledHeart : ImageMap.favWhite} />
+      <Image source={isWished ? ImageMap.whiteFilledHeart : ImageMap.favWhite} style={styles.heartIcon} />
     </Tap>
   );
 }
@@ -100,7 +100,7 @@ const useStyles = makeStyles(t => ({
     fontFamily: t.fonts.bold,
     fontSize: textScale(13),
     lineHeight: textScale(18),
-    color: t.danger,
+    color: t.text,
     textAlign: 'center',
   },
   bar: {
@@ -108,7 +108,7 @@ const useStyles = makeStyles(t => ({
     overflow: 'hidden',
     borderBottomStartRadius: 10,
     borderBottomEndRadius: 10,
-    backgroundColor: t.dark ? t.border : '#282828',
+    backgroundColor: t.tint,
   },
   action: {
     flex: 7,
@@ -117,12 +117,13 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'center',
     paddingHorizontal: moderateScale(6),
   },
-  actionText: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: '#FFFFFF'},
+  actionText: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.accent},
   heart: {
     flex: 3,
     alignItems: 'center',
     justifyContent: 'center',
     borderStartWidth: 1,
-    borderStartColor: 'rgba(255, 255, 255, 0.35)',
+    borderStartColor: t.surface,
   },
+  heartIcon: {tintColor: t.accent},
 }));
