@@ -34,8 +34,11 @@ export function textScale(size: number): number {
 /** Room for type of this size as it is read: phones enlarge the letters, but not what stands around them. */
 export const textRoom = (size: number) => textScale(size) * PixelRatio.getFontScale();
 
+/** Between the screen's edge and what stands on it: cards, lists and pictures begin below one another. */
+export const gutter = moderateScale(16);
+
 /** Width of a carousel and of its items. */
-export const sliderWidth = width - 20;
+export const sliderWidth = width - 2 * gutter;
 export const itemWidth = sliderWidth;
 
 /** Height of header bars. */

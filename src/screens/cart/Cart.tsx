@@ -13,7 +13,7 @@ import {Strings} from '@/languages/strings';
 import {useCart, type CartModel, type CartOptions} from '@/models/cart/useCart';
 import {KeyboardScroll} from '@/platform/keyboard';
 import {LoaderAnimations} from '@/theme/animations';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {gutter, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {AddressPickerModal} from './AddressPickerModal';
@@ -110,7 +110,8 @@ const useStyles = makeStyles(t => ({
   ground: {backgroundColor: t.dark ? t.background : t.sunken},
   head: {backgroundColor: t.dark ? t.background : t.surface},
   page: {
-    padding: moderateScale(12),
+    paddingHorizontal: gutter,
+    paddingTop: moderateScaleVertical(12),
     paddingBottom: moderateScaleVertical(40),
     gap: moderateScaleVertical(12),
   },

@@ -6,7 +6,7 @@ import {Bone} from '@/components/skeletons/Bone';
 import {Breathing} from '@/components/skeletons/Breathing';
 import type {HomeModel} from '@/models/home/useHome';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {BannerCarousel} from './BannerCarousel';
 import {CategoryBlurTile} from './CategoryBlurTile';
@@ -66,7 +66,7 @@ function Categories({data, isLoading, isChanging, isMissing, load, openCategory}
 
 const styles = StyleSheet.create({
   page: {gap: moderateScaleVertical(5)},
-  categories: {paddingHorizontal: moderateScale(6), paddingTop: moderateScaleVertical(4)},
+  categories: {paddingHorizontal: gutter - moderateScale(4), paddingTop: moderateScaleVertical(4)},
   bone: {
     flex: 1,
     width: 'auto',

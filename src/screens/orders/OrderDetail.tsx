@@ -8,7 +8,7 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {OrderDetailParams} from '@/domain/order/routeData';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/navigation/params';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {OrderFacts, PaymentSummary} from './OrderFacts';
 import {OrderListSkeleton} from './OrderListSkeleton';
@@ -65,5 +65,5 @@ function Order(params: OrderDetailParams) {
 const useStyles = makeStyles(t => ({
   ground: {backgroundColor: t.dark ? t.background : t.sunken},
   head: {backgroundColor: t.dark ? t.background : t.surface},
-  page: {padding: moderateScale(12), gap: moderateScaleVertical(12)},
+  page: {paddingHorizontal: gutter, paddingTop: moderateScaleVertical(12), gap: moderateScaleVertical(12)},
 }));

@@ -14,7 +14,7 @@ import {openTarget} from '@/navigation/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {useFocusPoll} from '@/utils/useFocusPoll';
 import {CancelOrderSheet} from './CancelOrderSheet';
 import type {OrderListOptions} from './listOptions';
@@ -80,6 +80,6 @@ export function OrderList({type, taps, options}: Props) {
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  list: {paddingHorizontal: moderateScale(11), paddingTop: moderateScaleVertical(16)},
+  list: {paddingHorizontal: gutter, paddingTop: moderateScaleVertical(16)},
   gap: {height: moderateScaleVertical(16)},
 });

@@ -9,7 +9,7 @@ import type {Point} from '@/platform/position/types';
 import {LoaderAnimations} from '@/theme/animations';
 import {useCardStyles} from '@/theme/cards';
 import {ImageMap} from '@/theme/images';
-import {height, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {gutter, height, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {ContactCard} from './ContactCard';
@@ -100,7 +100,7 @@ function Steps({of}: {of: OrderVendor}) {
 }
 
 const useStyles = makeStyles(t => ({
-  map: {height: height / 2.2, marginHorizontal: -moderateScale(12)},
+  map: {height: height / 2.2, marginHorizontal: -gutter},
   waiting: {alignItems: 'center', gap: moderateScaleVertical(8)},
   hourglass: {width: 100, height: 100},
   wait: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.textSoft, textAlign: 'center'},
