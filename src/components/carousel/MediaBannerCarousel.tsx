@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import type {CarouselRef} from 'react-native-reanimated-carousel';
 import {Picture} from '@/components/pictures/Picture';
+import {WholePicture} from '@/components/pictures/WholePicture';
 import type {ProductMedia} from '@/domain/catalogue/product';
 import {mediaPicture} from '@/domain/catalogue/productView';
 import {fill} from '@/theme/common';
@@ -71,13 +72,13 @@ function Page({media, fit, style}: PageProps) {
   const {accent} = useTheme();
   const [isLoading, setLoading] = useState(true);
   const picture = mediaPicture(media);
+  const Fitted = fit === 'contain' ? WholePicture : Picture;
   return (
     <>
-      <Picture
+      <Fitted
         of={picture}
         width={width}
         height={0.7 * width}
-        contentFit={fit}
         onLoadEnd={() => setLoading(false)}
         style={[styles.whole, style]}
       />

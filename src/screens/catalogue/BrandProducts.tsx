@@ -2,7 +2,7 @@ import type {StaticScreenProps} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {ListScreen} from '@/components/ListScreen';
-import {Picture} from '@/components/pictures/Picture';
+import {WholePicture} from '@/components/pictures/WholePicture';
 import {Bone} from '@/components/skeletons/Bone';
 import {Breathing} from '@/components/skeletons/Breathing';
 import {sortGroup, variantGroups, type FilterBody} from '@/domain/catalogue/filter';
@@ -11,7 +11,7 @@ import type {BrandProductsParams} from '@/domain/catalogue/routeData';
 import {DomainConstants} from '@/domain/constants';
 import {useFilteredProducts} from '@/models/useFilteredProducts';
 import type {RouteParams} from '@/navigation/params';
-import {moderateScaleVertical, width} from '@/theme/sizes';
+import {gutter, moderateScaleVertical, width} from '@/theme/sizes';
 import {ProductGrid} from './ProductGrid';
 import {SortAndFilter} from './SortAndFilter';
 
@@ -20,7 +20,7 @@ export function BrandProducts({route}: StaticScreenProps<RouteParams['BrandProdu
   return <Products key={data.id} of={data} />;
 }
 
-const PICTURE = {width: width - 40, height: width / 3};
+const PICTURE = {width: width - 2 * gutter, height: width / 3};
 
 function Products({of}: {of: BrandProductsParams}) {
   const sort = sortGroup('most_purchased');
@@ -37,10 +37,10 @@ function Products({of}: {of: BrandProductsParams}) {
         head={
           <View>
             {image ? (
-              <Picture of={image} {...PICTURE} contentFit="contain" style={styles.picture} />
+              <WholePicture of={image} {...PICTURE} style={styles.picture} />
             ) : head.brand || !pages.first ? null : (
               <Breathing style={styles.picture}>
-                <Bone {...PICTURE} radius={10} />
+                <Bone {...PICTURE} radius={12} />
               </Breathing>
             )}
             <SortAndFilter
@@ -67,5 +67,5 @@ async function load(id: number, filter: FilterBody | undefined, page: number): P
 }
 
 const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', marginVertical: moderateScaleVertical(12), backgroundColor: 'transparent'},
+  picture: {alignSelf: 'center', marginVertical: moderateScaleVertical(12), borderRadius: 12},
 });
