@@ -1,5 +1,5 @@
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
-import {moderateScale, textScale} from '@/theme/sizes';
+import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 
@@ -43,9 +43,7 @@ const useStyles = makeStyles(t => ({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 38,
-    borderWidth: 1,
-    borderColor: t.accent,
-    borderRadius: moderateScale(4),
+    borderRadius: 10,
     backgroundColor: t.tint,
   },
   button: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},

@@ -32,7 +32,6 @@ export function OrderRow({product}: {product: ProductDetailModel}) {
           onPress={hasFailed ? product.refresh : product.add}
           disabled={!isVendorOpen || !(product.canAdd || hasFailed)}
           indicator={lookUp === 'asking'}
-          borderRadius={moderateScale(4)}
           containerStyle={[styles.add, !isVendorOpen && styles.closed]}
         />
       </View>
@@ -43,8 +42,8 @@ export function OrderRow({product}: {product: ProductDetailModel}) {
 
 const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row', gap: moderateScale(10)},
-  stepper: {flex: 1, minWidth: 92},
-  add: {flex: 3, minHeight: 38},
+  stepper: {flex: 1, minWidth: 108, borderRadius: 13},
+  add: {flex: 2},
   closed: {opacity: 0.3},
   note: {
     marginTop: moderateScaleVertical(8),
