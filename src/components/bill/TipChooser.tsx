@@ -62,13 +62,14 @@ export function TipChooser({offers, tip, onTap, onType}: Props) {
 const useStyles = makeStyles(t => ({
   block: {marginVertical: moderateScaleVertical(8)},
   question: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text},
-  chips: {gap: moderateScale(8), paddingVertical: moderateScaleVertical(10)},
+  chips: {flexGrow: 1, gap: moderateScale(6), paddingVertical: moderateScaleVertical(10)},
   chip: {
-    minWidth: moderateScale(72),
+    flexGrow: 1,
+    minWidth: 56,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: moderateScale(10),
+    paddingHorizontal: moderateScale(8),
     paddingVertical: 6,
     borderRadius: 10,
     backgroundColor: t.tint,
