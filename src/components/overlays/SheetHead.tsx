@@ -18,7 +18,7 @@ export function SheetHead({title, onClose, style}: Props) {
       <HeaderIcon
         icon={ImageMap.crossB}
         onPress={onClose}
-        accessibilityLabel={Strings.CANCEL}
+        accessibilityLabel={Strings.BACK}
         style={styles.cross}
       />
     </View>

@@ -1,4 +1,5 @@
 import {Image, Switch, Text, View} from 'react-native';
+import {RadioMark} from '@/components/RadioMark';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
@@ -38,10 +39,7 @@ export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}
             >
               <Image source={picture} style={styles.picture} resizeMode="contain" />
               <Text style={styles.label}>{label}</Text>
-              <Image
-                source={dark === isDark ? ImageMap.radioNewActive : ImageMap.radioNewInActive}
-                style={[styles.open, dark === isDark && styles.marked]}
-              />
+              <RadioMark isOn={dark === isDark} />
             </Tap>
           ))}
         </View>
@@ -67,8 +65,6 @@ const useStyles = makeStyles(t => ({
   option: {alignItems: 'center', gap: 8, minWidth: moderateScale(100)},
   picture: {width: 66, height: 118},
   label: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.text},
-  open: {width: 22, height: 22, tintColor: t.textFaint},
-  marked: {tintColor: t.accent},
   automatic: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,11 @@
 import {useNavigation, type StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import {Image, ScrollView, Text, View} from 'react-native';
+import {ScrollView, Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {RadioMark} from '@/components/RadioMark';
 import {Tap} from '@/components/Tap';
 import {chosenIn, clearFilter, toggleFilter, type FilterGroup} from '@/domain/catalogue/filter';
 import {Strings} from '@/languages/strings';
@@ -12,7 +13,6 @@ import {answerFilter} from '@/models/useProductFilter';
 import {pushRoute} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
 import {useCommonStyles} from '@/theme/common';
-import {ImageMap} from '@/theme/images';
 import {useSearchPicture} from '@/theme/searchPicture';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -141,7 +141,7 @@ function Option({label, isChosen, onPress}: {label: string; isChosen: boolean; o
       accessibilityState={{checked: isChosen}}
       style={styles.row}
     >
-      <Image source={isChosen ? ImageMap.radioActive : ImageMap.radioInActive} style={styles.mark} />
+      <RadioMark isOn={isChosen} />
       <Text style={styles.label}>{label}</Text>
     </Tap>
   );
@@ -168,6 +168,5 @@ const useStyles = makeStyles(t => ({
   open: {backgroundColor: t.background},
   label: {flexShrink: 1, fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
   openLabel: {color: t.text},
-  mark: {width: 20, height: 20, tintColor: t.accent},
   button: {marginHorizontal: moderateScale(20), marginTop: moderateScaleVertical(10)},
 }));

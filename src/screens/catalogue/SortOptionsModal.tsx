@@ -1,13 +1,12 @@
-import {Image, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {IconTextButton} from '@/components/buttons/IconTextButton';
-import {DividerLine} from '@/components/DividerLine';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
+import {SheetHead} from '@/components/overlays/SheetHead';
+import {RadioMark} from '@/components/RadioMark';
 import {Tap} from '@/components/Tap';
 import type {FilterOption} from '@/domain/catalogue/filter';
 import {Strings} from '@/languages/strings';
-import {hitSlopProp} from '@/theme/common';
-import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -28,15 +27,7 @@ export function SortOptionsModal({isVisible, options, marked, onMark, onClose, o
       onBack={onClose}
       mainContainView={() => (
         <View>
-          <View style={styles.head}>
-            <Text role="heading" style={styles.title}>
-              {Strings.SORT_MODAL_TITLE}
-            </Text>
-            <Tap onPress={onClose} hitSlop={hitSlopProp} accessibilityLabel={Strings.CANCEL}>
-              <Image source={ImageMap.crossBlue} style={styles.cross} />
-            </Tap>
-          </View>
-          <DividerLine />
+          <SheetHead title={Strings.SORT_MODAL_TITLE} onClose={onClose} />
           {options.map(option => {
             const isMarked = marked.includes(option.id);
             return (
@@ -47,10 +38,7 @@ export function SortOptionsModal({isVisible, options, marked, onMark, onClose, o
                 accessibilityState={{checked: isMarked}}
                 style={styles.row}
               >
-                <Image
-                  source={isMarked ? ImageMap.radioActive : ImageMap.radioInActive}
-                  style={styles.mark}
-                />
+                <RadioMark isOn={isMarked} />
                 <Text style={styles.label}>{option.label}</Text>
               </Tap>
             );
@@ -58,8 +46,8 @@ export function SortOptionsModal({isVisible, options, marked, onMark, onClose, o
           <IconTextButton
             btnText={Strings.APPLY}
             onPress={onApply}
-            borderRadius={moderateScale(13)}
             marginTop={moderateScaleVertical(12)}
+            borderRadius={13}
             containerStyle={styles.apply}
           />
         </View>
@@ -69,11 +57,7 @@ export function SortOptionsModal({isVisible, options, marked, onMark, onClose, o
 }
 
 const useStyles = makeStyles(t => ({
-  head: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', paddingBottom: 14},
-  title: {fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
-  cross: {tintColor: t.accent},
   row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 48},
-  mark: {width: 20, height: 20, tintColor: t.accent},
   label: {fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.text},
-  apply: {alignSelf: 'center', width: width / 1.15, borderRadius: moderateScale(13)},
+  apply: {borderRadius: 13},
 }));

@@ -1,14 +1,13 @@
 import {useState} from 'react';
-import {Keyboard, Text, View} from 'react-native';
+import {Keyboard, Text} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {errorText} from '@/api/failure';
 import {PlainButton} from '@/components/buttons/PlainButton';
-import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {EntryBox} from '@/components/inputs/EntryBox';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
+import {SheetHead} from '@/components/overlays/SheetHead';
 import type {OrderSummary} from '@/domain/order/records';
 import {Strings} from '@/languages/strings';
-import {ImageMap} from '@/theme/images';
 import {moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {showAlert} from '@/utils/dialogs';
@@ -53,13 +52,7 @@ function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
 
   return (
     <>
-      <View style={styles.head}>
-        <View style={styles.side} />
-        <Text role="heading" style={styles.title}>
-          {Strings.CANCELLATION_REASON.trim()}
-        </Text>
-        <HeaderIcon icon={ImageMap.closeButton} onPress={onClose} accessibilityLabel={Strings.BACK} />
-      </View>
+      <SheetHead title={Strings.CANCELLATION_REASON.trim()} onClose={onClose} />
       {isMissing ? <Text style={styles.missing}>{Strings.REQUIRED}*</Text> : null}
       <EntryBox
         multiline
@@ -82,14 +75,6 @@ function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
 }
 
 const useStyles = makeStyles(t => ({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: -12, // the cross ends where the box below ends
-    marginBottom: moderateScaleVertical(8),
-  },
-  side: {width: 44},
-  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(15), color: t.text, textAlign: 'center'},
   missing: {
     marginBottom: moderateScaleVertical(8),
     fontFamily: t.fonts.medium,

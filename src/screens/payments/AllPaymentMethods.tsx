@@ -1,11 +1,12 @@
 import {useEffect, useState} from 'react';
-import {Image, Keyboard, ScrollView, Text, View} from 'react-native';
+import {Keyboard, ScrollView, Text, View} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {errorText} from '@/api/failure';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
+import {RadioMark} from '@/components/RadioMark';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
 import {takesCard} from '@/domain/payment/path';
@@ -19,7 +20,6 @@ import type {CardDetails} from '@/platform/cards/types';
 import {AboveKeyboard} from '@/platform/keyboard';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {showAlert} from '@/utils/dialogs';
@@ -94,10 +94,7 @@ export function AllPaymentMethods() {
                   accessibilityState={{checked: isChosen}}
                   style={styles.row}
                 >
-                  <Image
-                    source={isChosen ? ImageMap.radioActive : ImageMap.radioInActive}
-                    style={isChosen && styles.mark}
-                  />
+                  <RadioMark isOn={isChosen} />
                   <Text style={styles.title}>{option.title_lng || option.title}</Text>
                 </Tap>
                 {isChosen && takesCard(option) ? (
@@ -109,7 +106,13 @@ export function AllPaymentMethods() {
             );
           })}
         </ScrollView>
-        <GradientButton btnText={Strings.SELECT} onPress={select} containerStyle={styles.button} />
+        <GradientButton
+          btnText={Strings.SELECT}
+          onPress={select}
+          marginTop={moderateScaleVertical(12)}
+          marginBottom={moderateScaleVertical(16)}
+          containerStyle={styles.button}
+        />
       </AboveKeyboard>
     </ScreenWrapper>
   );
@@ -127,9 +130,8 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.surface,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 52},
-  mark: {tintColor: t.accent},
   card: {marginBottom: moderateScaleVertical(12)},
   title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
   none: {margin: 'auto', fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
-  button: {margin: moderateScale(16), marginBottom: moderateScaleVertical(24)},
+  button: {marginHorizontal: moderateScale(16)},
 }));
