@@ -42,9 +42,10 @@ export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
         showsHorizontalScrollIndicator={false}
         alwaysBounceHorizontal={false}
         scrollEnabled={scrollEnabled}
+        contentContainerStyle={styles.tabs}
       >
         {tabBarItems.map((tab, i) => (
-          <View key={i} style={topBarMainView}>
+          <View key={i} style={[styles.tab, topBarMainView]}>
             <TextTabItem
               {...item}
               text={tab.title || tab.name}
@@ -89,6 +90,9 @@ export function TextTabItem({text, isActive = false, onPress, containerStyle, ..
 
 const useStyles = makeStyles(t => ({
   bar: {flexDirection: 'row', justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: t.border},
+  // Few tabs share the whole width, many scroll.
+  tabs: {flexGrow: 1},
+  tab: {flexGrow: 1},
   caption: {paddingVertical: 14, paddingHorizontal: moderateScale(8)},
   text: {fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.textFaint, textAlign: 'center'},
   active: {color: t.accent},
