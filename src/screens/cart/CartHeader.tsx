@@ -24,7 +24,7 @@ export function CartHeader({cart, model}: Props) {
         <Image source={ImageMap.locationSmall} style={styles.icon} />
         <View style={styles.grows}>
           <Text style={styles.soft}>{cart.address ? `${Strings.ADDRESS}:` : Strings.DELIVERYAT}</Text>
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={2} style={styles.text}>
             {cart.address || address?.address || Strings.ADD_ADDRESS}
           </Text>
         </View>
