@@ -57,7 +57,7 @@ test('an address book is filled by search, position and typing, and no trouble l
   await press(phone, 'SAVE ADDRESS');
   await entry(phone, 'Gartenstrasse 152').locator('..').getByRole('button', {name: 'Edit'}).click();
   assert.equal(await holds(phone, 'Street (Building, Street area)'), 'Gartenstrasse');
-  await press(phone, 'Cancel');
+  await press(phone, 'Back');
 
   await entry(phone, 'The red door').locator('..').getByRole('button', {name: 'Delete'}).click();
   await entry(phone, 'The red door').waitFor({state: 'detached'});
