@@ -32,7 +32,7 @@ export function ImageGridCard({data = {}, cardIndex, withTextBG = false, onPress
         containerStyle={styles.frame}
         style={styles.picture}
       />
-      <Text numberOfLines={1} style={[styles.name, withTextBG && styles.onGround]}>
+      <Text numberOfLines={2} style={[styles.name, withTextBG && styles.onGround]}>
         {data.name}
       </Text>
     </PressScale>
@@ -52,5 +52,5 @@ const useStyles = makeStyles(t => ({
     color: t.text,
     textAlign: 'center',
   },
-  onGround: {fontSize: textScale(12), borderRadius: 6, backgroundColor: t.surface},
+  onGround: {fontSize: textScale(12), backgroundColor: t.background},
 }));

@@ -100,7 +100,7 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
     gap: moderateScaleVertical(8),
   },
-  row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 40},
+  row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 28},
   kind: {width: 20, height: 20, tintColor: t.textSoft},
   address: {
     flex: 1,

@@ -70,7 +70,7 @@ export function PaymentSummary({order}: {order: OrderRecord}) {
   const styles = useStyles();
   return (
     <View style={card.card}>
-      <Text role="heading" style={card.title}>
+      <Text role="heading" style={[card.title, styles.heading]}>
         {Strings.PAYMENT_SUMMARY}
       </Text>
       <BillLine label={Strings.SUBTOTAL} amount={order.total_amount} />
@@ -90,6 +90,7 @@ export function PaymentSummary({order}: {order: OrderRecord}) {
 }
 
 const useStyles = makeStyles(() => ({
+  heading: {marginBottom: moderateScaleVertical(6)},
   place: {marginVertical: moderateScaleVertical(8)},
   map: {width: moderateScale(76), height: moderateScale(76), borderRadius: 10, overflow: 'hidden'},
   rule: {marginVertical: moderateScaleVertical(8)},
