@@ -3,6 +3,7 @@ import {Strings} from '@/languages/strings';
 import {choosePortrait} from '@/models/choosePortrait';
 import {forThisUser} from '@/models/forThisUser';
 import {useAddressBook} from '@/models/places/useAddressBook';
+import {tellFailure} from '@/models/tellFailure';
 import {useBusy} from '@/models/useBusy';
 import {useForm} from '@/models/useForm';
 import {usePhoneCountry} from '@/models/usePhoneCountry';
@@ -72,7 +73,7 @@ export function useProfile() {
     },
 
     async changePicture() {
-      const avatar = user && (await choosePortrait());
+      const avatar = user && (await choosePortrait().catch(tellFailure));
       if (!avatar) return;
       void run(async () => {
         const keep = forThisUser();
