@@ -20,6 +20,8 @@ export type Theme = {
   fonts: Required<FontSet>;
   /** Behind everything. */
   background: string;
+  /** Behind a page of cards, which stand out from it. */
+  ground: string;
   /** Cards, sheets and bars that lie on the background. */
   surface: string;
   /** Fields, chips and skeletons on a surface. */
@@ -37,6 +39,7 @@ export type Theme = {
 
 const light = {
   background: '#FFFFFF',
+  ground: '#F3F5F7',
   surface: '#FFFFFF',
   sunken: '#F3F5F7',
   text: '#1E2428',
@@ -51,6 +54,7 @@ const light = {
 
 const dark: typeof light = {
   background: '#121212',
+  ground: '#121212',
   surface: '#1F1F1F',
   sunken: '#2B2B2D',
   text: '#E5E5E7',

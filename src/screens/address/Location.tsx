@@ -1,5 +1,5 @@
 import type {StaticScreenProps} from '@react-navigation/native';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BackButton} from '@/components/headers/HeaderIcon';
 import {PlaceList} from '@/components/places/PlaceList';
 import {PlaceSearchInput} from '@/components/places/PlaceSearchInput';
@@ -7,12 +7,10 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/navigation/params';
 import {moderateScale} from '@/theme/sizes';
-import {makeStyles} from '@/theme/styles';
 import {useLocationScreen} from './useLocationScreen';
 
 /** Where am I, or where would I like to be served? */
 export function Location({route}: StaticScreenProps<RouteParams['Location']>) {
-  const styles = useStyles();
   const places = useLocationScreen(route.params);
   return (
     <ScreenWrapper>
@@ -32,7 +30,7 @@ export function Location({route}: StaticScreenProps<RouteParams['Location']>) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -40,4 +38,4 @@ const useStyles = makeStyles(() => ({
     paddingEnd: moderateScale(16),
     paddingVertical: moderateScale(6),
   },
-}));
+});

@@ -1,5 +1,5 @@
 import type {StaticScreenProps} from '@react-navigation/native';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
@@ -8,7 +8,6 @@ import type {RouteParams} from '@/navigation/params';
 import {KeyboardScroll} from '@/platform/keyboard';
 import {LoaderAnimations} from '@/theme/animations';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
-import {makeStyles} from '@/theme/styles';
 import {useVerification} from './useVerification';
 import {VerifyEmail} from './VerifyEmail';
 import {VerifyPhone} from './VerifyPhone';
@@ -17,7 +16,6 @@ import {VerifyPhone} from './VerifyPhone';
 export function VerifyAccount({route}: StaticScreenProps<RouteParams['verifyAccount']>) {
   const {missing, busy, ...verification} = useVerification();
   const mustVerify = route.params?.data.formCart === true;
-  const styles = useStyles();
   return (
     <ScreenWrapper isLoadingB={busy} source={LoaderAnimations.loaderOne}>
       <HeaderBar isRightText={!mustVerify} rightTxt={Strings.SKIP} onPressRightTxt={goBack} />
@@ -30,11 +28,11 @@ export function VerifyAccount({route}: StaticScreenProps<RouteParams['verifyAcco
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   page: {
     paddingHorizontal: moderateScale(24),
     gap: moderateScaleVertical(40),
     paddingTop: moderateScaleVertical(20),
   },
   end: {height: 10},
-}));
+});

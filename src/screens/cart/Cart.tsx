@@ -1,7 +1,8 @@
-import {RefreshControl, ScrollView, Text} from 'react-native';
+import {ScrollView, Text} from 'react-native';
 import {IconTextButton} from '@/components/buttons/IconTextButton';
 import {DividerLine} from '@/components/DividerLine';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
+import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {Animation} from '@/components/loaders/Animation';
 import {AddressModal} from '@/components/places/AddressModal';
@@ -29,15 +30,12 @@ const classicCart: CartOptions = {
 
 /** What the customer is about to order, vendor by vendor, and the way to ordering it. */
 export function Cart() {
-  const styles = useStyles();
+  const {ground, background} = useTheme();
   const model = useCart(classicCart);
   const {cart, address} = model;
   return (
-    <ScreenWrapper
-      bgColor={styles.ground.backgroundColor}
-      isLoadingB={model.busy && cart !== undefined && !model.isRefreshing}
-    >
-      <BackTitleHeaderBar centerTitle={Strings.CART} noLeftIcon headerStyle={styles.head} />
+    <ScreenWrapper bgColor={ground} isLoadingB={model.busy && cart !== undefined && !model.isRefreshing}>
+      <BackTitleHeaderBar centerTitle={Strings.CART} noLeftIcon headerStyle={{backgroundColor: background}} />
       <DividerLine />
       {cart ? (
         <Full model={model} cart={cart} />
@@ -60,12 +58,7 @@ export function Cart() {
   );
 }
 
-function usePull({isRefreshing, refresh}: CartModel) {
-  const {accent} = useTheme();
-  return (
-    <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={accent} colors={[accent]} />
-  );
-}
+const usePull = ({isRefreshing, refresh}: CartModel) => pullToRefresh(useTheme(), isRefreshing, refresh);
 
 function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
   const styles = useStyles();
@@ -107,8 +100,6 @@ function Empty({model}: {model: CartModel}) {
 }
 
 const useStyles = makeStyles(t => ({
-  ground: {backgroundColor: t.dark ? t.background : t.sunken},
-  head: {backgroundColor: t.dark ? t.background : t.surface},
   page: {
     paddingHorizontal: gutter,
     paddingTop: moderateScaleVertical(12),

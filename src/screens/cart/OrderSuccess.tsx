@@ -9,13 +9,15 @@ import type {RouteParams} from '@/navigation/params';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
 
 /** The order is in: its number, and the way to following it. */
 export function OrderSuccess({route}: StaticScreenProps<RouteParams['orderSuccess']>) {
   const styles = useStyles();
+  const {ground} = useTheme();
   const order = route.params?.data?.orderDetail;
   return (
-    <ScreenWrapper bgColor={styles.ground.backgroundColor}>
+    <ScreenWrapper bgColor={ground}>
       <HeaderIcon
         icon={ImageMap.cross}
         onPress={goBack}
@@ -45,7 +47,6 @@ export function OrderSuccess({route}: StaticScreenProps<RouteParams['orderSucces
 }
 
 const useStyles = makeStyles(t => ({
-  ground: {backgroundColor: t.dark ? t.background : t.sunken},
   close: {marginStart: moderateScale(8), alignSelf: 'flex-start'},
   page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(20)},
   picture: {tintColor: t.success, marginBottom: moderateScaleVertical(30)},

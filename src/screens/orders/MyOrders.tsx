@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
@@ -7,14 +8,14 @@ import {openRoute} from '@/navigation/navigate';
 import {selectCurrency, selectLanguage, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {width} from '@/theme/sizes';
-import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
 import {useOnFocus} from '@/utils/useOnFocus';
 import {useListOptions} from './listOptions';
 import {OrderList} from './OrderList';
 
 /** What a customer has ordered: what is under way, and what is over. */
 export function MyOrders() {
-  const styles = useStyles();
+  const {ground, background} = useTheme();
   const options = useListOptions();
   const isSignedIn = useAppSelector(selectSignedIn);
   const language = useAppSelector(selectLanguage)?.id;
@@ -35,8 +36,8 @@ export function MyOrders() {
   };
 
   return (
-    <ScreenWrapper underBar bgColor={styles.ground.backgroundColor}>
-      <HeaderBar centerTitle={Strings[options.title]} headerStyle={styles.head} />
+    <ScreenWrapper underBar bgColor={ground}>
+      <HeaderBar centerTitle={Strings[options.title]} headerStyle={{backgroundColor: background}} />
       <TextTabBar
         tabBarItems={options.tabs.map(({type, title}) => ({
           type,
@@ -44,7 +45,7 @@ export function MyOrders() {
           isActive: type === shown.type,
         }))}
         onPress={({type}) => open(type)}
-        customContainerStyle={styles.head}
+        customContainerStyle={{backgroundColor: background}}
         customTextContainerStyle={styles.tab}
       />
       <OrderList
@@ -57,8 +58,6 @@ export function MyOrders() {
   );
 }
 
-const useStyles = makeStyles(t => ({
-  ground: {backgroundColor: t.dark ? t.background : t.sunken},
-  head: {backgroundColor: t.dark ? t.background : t.surface},
+const styles = StyleSheet.create({
   tab: {width: width / 2, paddingHorizontal: 4},
-}));
+});

@@ -1,5 +1,5 @@
 import type {StaticScreenProps} from '@react-navigation/native';
-import {ScrollView} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DividerLine} from '@/components/DividerLine';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
@@ -9,7 +9,7 @@ import type {OrderDetailParams} from '@/domain/order/routeData';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/navigation/params';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
-import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
 import {OrderFacts, PaymentSummary} from './OrderFacts';
 import {OrderListSkeleton} from './OrderListSkeleton';
 import {OrderProgress} from './OrderProgress';
@@ -22,14 +22,14 @@ export function OrderDetail({route: {params = {}}}: StaticScreenProps<RouteParam
 }
 
 function Order(params: OrderDetailParams) {
-  const styles = useStyles();
+  const {ground, background} = useTheme();
   const {bottom} = useSafeAreaInsets();
   const {order, driver, hasFailed, retry, rate} = useOrderDetail(params);
   return (
-    <ScreenWrapper underBar bgColor={styles.ground.backgroundColor}>
+    <ScreenWrapper underBar bgColor={ground}>
       <BackTitleHeaderBar
         centerTitle={`${Strings.ORDER} #${order?.order_number ?? ''}`}
-        headerStyle={styles.head}
+        headerStyle={{backgroundColor: background}}
       />
       <DividerLine />
       {!order && hasFailed ? (
@@ -62,8 +62,6 @@ function Order(params: OrderDetailParams) {
   );
 }
 
-const useStyles = makeStyles(t => ({
-  ground: {backgroundColor: t.dark ? t.background : t.sunken},
-  head: {backgroundColor: t.dark ? t.background : t.surface},
+const styles = StyleSheet.create({
   page: {paddingHorizontal: gutter, paddingTop: moderateScaleVertical(12), gap: moderateScaleVertical(12)},
-}));
+});

@@ -1,4 +1,4 @@
-import {Image, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 import {BillLine} from '@/components/bill/BillLine';
 import {DashedRule} from '@/components/DashedRule';
 import {cents, fromCents} from '@/domain/money';
@@ -9,13 +9,11 @@ import {MapView} from '@/platform/map';
 import {useCardStyles} from '@/theme/cards';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
-import {makeStyles} from '@/theme/styles';
 import {LabelValueRow} from './LabelValueRow';
 
 /** Where to, when, and how it is paid. */
 export function OrderFacts({order}: {order: OrderRecord}) {
   const card = useCardStyles();
-  const styles = useStyles();
   const {payment_option: payment, scheduled_date_time: scheduled, vendors: [first] = []} = order;
   return (
     <View style={card.card}>
@@ -42,7 +40,6 @@ export function OrderFacts({order}: {order: OrderRecord}) {
 
 function Address({of}: {of: OrderRecord['address']}) {
   const card = useCardStyles();
-  const styles = useStyles();
   const at = {latitude: Number(of?.latitude), longitude: Number(of?.longitude)};
   const street = [of?.house_number, of?.address].filter(Boolean).join(', ');
   // A place that was found by a search brings its postcode along.
@@ -67,7 +64,6 @@ function Address({of}: {of: OrderRecord['address']}) {
 /** What the whole order costs. */
 export function PaymentSummary({order}: {order: OrderRecord}) {
   const card = useCardStyles();
-  const styles = useStyles();
   return (
     <View style={card.card}>
       <Text role="heading" style={[card.title, styles.heading]}>
@@ -89,9 +85,9 @@ export function PaymentSummary({order}: {order: OrderRecord}) {
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   heading: {marginBottom: moderateScaleVertical(6)},
   place: {marginVertical: moderateScaleVertical(8)},
   map: {width: moderateScale(76), height: moderateScale(76), borderRadius: 10, overflow: 'hidden'},
   rule: {marginVertical: moderateScaleVertical(8)},
-}));
+});

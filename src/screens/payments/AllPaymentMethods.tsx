@@ -22,12 +22,14 @@ import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
 import {showAlert} from '@/utils/dialogs';
 import {showError} from '@/utils/messages';
 
 /** How the cart will be paid. A card is typed here, in the payment library's own field, and leaves it as a token. */
 export function AllPaymentMethods() {
   const styles = useStyles();
+  const {ground, background} = useTheme();
   const {busy, run} = useBusy();
   const {stripe_publishable_key: key} = useAppSelector(selectPreferences);
   const [options, setOptions] = useState<PaymentOption[]>();
@@ -77,8 +79,8 @@ export function AllPaymentMethods() {
   }
 
   return (
-    <ScreenWrapper bgColor={styles.ground.backgroundColor} isLoadingB={busy || (!options && !hasFailed)}>
-      <HeaderBar centerTitle={Strings.PAYMENT} headerStyle={styles.head} />
+    <ScreenWrapper bgColor={ground} isLoadingB={busy || (!options && !hasFailed)}>
+      <HeaderBar centerTitle={Strings.PAYMENT} headerStyle={{backgroundColor: background}} />
       <DividerLine />
       <AboveKeyboard style={styles.fills}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
@@ -119,8 +121,6 @@ export function AllPaymentMethods() {
 }
 
 const useStyles = makeStyles(t => ({
-  ground: {backgroundColor: t.dark ? t.background : t.sunken},
-  head: {backgroundColor: t.dark ? t.background : t.surface},
   fills: {flex: 1},
   list: {flexGrow: 1, gap: moderateScaleVertical(10), padding: moderateScale(16)},
   option: {

@@ -7,12 +7,10 @@ import {paymentDone} from '@/models/cart/checkOut';
 import {openRoute} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
 import {WebPage} from '@/platform/webPage';
-import {useTheme} from '@/theme/theme';
 
 /** A provider's page for the cart. Once it says that it is paid, the cart sends the order. */
 export function WebPayment({route}: StaticScreenProps<RouteParams['webPayment']>) {
   const {paymentUrl, paymentTitle} = route.params;
-  const {dark, background, surface} = useTheme();
 
   function follow(url: string) {
     // The page that was opened cannot be its own outcome.
@@ -22,7 +20,7 @@ export function WebPayment({route}: StaticScreenProps<RouteParams['webPayment']>
 
   return (
     <ScreenWrapper>
-      <HeaderBar centerTitle={paymentTitle} headerStyle={{backgroundColor: dark ? background : surface}} />
+      <HeaderBar centerTitle={paymentTitle} />
       <DividerLine />
       {paymentUrl ? <WebPage url={paymentUrl} onNavigate={follow} /> : null}
     </ScreenWrapper>
