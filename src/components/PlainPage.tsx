@@ -21,7 +21,7 @@ export function PlainPage() {
   );
 }
 
-/** The entry of a screen that is still to come. */
+/** The entry of a screen that is still to be made. Where the first design has one, the others wear it until then. */
 export const toCome = () => PlainPage;
 
 const useStyles = makeStyles(t => ({

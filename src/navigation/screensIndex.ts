@@ -12,7 +12,10 @@ import {startScreens} from '@/screens/start/screens';
 import {taxiScreens} from '@/screens/taxi/screens';
 import {vendorScreens} from '@/screens/vendor/screens';
 
-/** Every screen by its name, for the navigators' tables. Each area looks after its own record. */
+/**
+ * Every screen by its name, for the navigators' tables. Each area looks after its own record. Its entries are arrows,
+ * `Name: () => Name`, so that a screen's code runs when it is first opened and not when the app starts.
+ */
 export const ScreensIndex = {
   ...startScreens,
   ...authScreens,

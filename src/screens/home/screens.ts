@@ -2,9 +2,6 @@ import {toCome} from '@/components/PlainPage';
 import {CategoryBrands} from './CategoryBrands';
 import {Home} from './Home';
 
-// A screen enters by its name: import it above and write `Name: () => Name`. The arrow matters: the screen's code
-// runs when it is first opened, not when the app starts. `toCome` marks a screen that is still to be made: a further
-// design wears the first one's until then, and where there is none a plain page shows.
 export const homeScreens = {
   Home: () => Home,
   ViewAllData: toCome,
