@@ -11,7 +11,6 @@ type Props = {
   onChangeText: (text: string) => void;
   placeholder?: string;
   autoFocus?: boolean;
-  onFocus?: () => void;
   onClear: () => void;
   /** Takes the place where the phone is. */
   onLocate: () => void;

@@ -12,7 +12,6 @@ type Props = {
   x?: number;
   y?: number;
   rx?: number;
-  ry?: number;
   viewStyles?: StyleProp<ViewStyle>;
 };
 

@@ -13,7 +13,6 @@ type Props = {
   rectWidthRight?: number;
   rectHeightRight?: number;
   rx?: number;
-  ry?: number;
   /** False: the first bar alone. */
   isRight?: boolean;
   viewStyles?: StyleProp<ViewStyle>;
@@ -24,7 +23,7 @@ const RIGHT = width * 0.24;
 const HEIGHT = moderateScaleVertical(35);
 
 /** Two bars at both ends of a row. */
-export function RowPairSkeleton({isRight = true, rx = 15, ry = 15, viewStyles, ...sizes}: Props) {
+export function RowPairSkeleton({isRight = true, rx = 15, viewStyles, ...sizes}: Props) {
   return (
     <Breathing style={[styles.row, viewStyles]}>
       <RectSkeleton
@@ -33,7 +32,6 @@ export function RowPairSkeleton({isRight = true, rx = 15, ry = 15, viewStyles, .
         rectWidth={sizes.rectWidthLeft}
         rectHeight={sizes.rectHeightLeft}
         rx={rx}
-        ry={ry}
       />
       {isRight ? (
         <RectSkeleton
@@ -42,7 +40,6 @@ export function RowPairSkeleton({isRight = true, rx = 15, ry = 15, viewStyles, .
           rectWidth={sizes.rectWidthRight}
           rectHeight={sizes.rectHeightRight}
           rx={rx}
-          ry={ry}
         />
       ) : null}
     </Breathing>
