@@ -235,7 +235,7 @@ test('a payment that nobody heard of is found before another method takes its pl
   await world.control('fail', {path: '/pages/', kind: 'lost', times: 100});
   await pay.click();
   await phone.waitForTimeout(1000);
-  await phone.getByRole('button', {name: 'Back'}).last().click();
+  await phone.goBack(); // leaves the page, whatever was opened in it
   await world.control('trouble', {rules: []});
 
   await choose('Online payment', 'Cash On Delivery');

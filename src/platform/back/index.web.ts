@@ -19,15 +19,18 @@ function press(): boolean {
   return leads;
 }
 
+/** Pages in a frame lay entries of their own, which Back would step through: a new one above them keeps it here. */
+export const layAnew = () => history.pushState(AHEAD, '');
+
 const layAhead = () => {
-  if (history.state !== AHEAD) history.pushState(AHEAD, '');
+  if (history.state !== AHEAD) layAnew();
 };
 
 layAhead();
 // Browsers jump over entries that were made before the page was touched.
 document.addEventListener('click', layAhead, true);
 window.addEventListener('popstate', () => {
-  if (press()) layAhead();
+  if (press()) layAnew();
   else history.back();
 });
 

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {layAnew} from '../back';
 import type {WebPage as Contract} from './types';
 
 /** A frame. Pages of our own origin can be followed; those of the sandbox on another port tell where they are. */
@@ -14,6 +15,7 @@ export const WebPage: Contract = ({url, onNavigate}) => {
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   }, []);
+  useEffect(() => layAnew, []); // what the frame laid outlives it
 
   return (
     <iframe
@@ -22,6 +24,7 @@ export const WebPage: Contract = ({url, onNavigate}) => {
       title={url}
       style={{flex: 1, border: 0, width: '100%', height: '100%', background: '#FFFFFF'}}
       onLoad={() => {
+        layAnew();
         const address = readAddress(frame.current);
         if (address) onNavigate?.(address);
       }}
