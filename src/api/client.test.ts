@@ -35,7 +35,8 @@ test.each([
     ['cartConflict', 'One shop only'],
   ],
   ['an answer without a body', 200, 'null', ['offline', 'Network Error']],
-  ['a page of a proxy in between', 502, '<html>', ['offline', 'Network Error']],
+  ['a page of a proxy in between', 200, '<html>', ['offline', 'Network Error']],
+  ['a gateway that gave up waiting', 504, {message: 'Timed out'}, ['offline', 'Network Error']],
   ['a status that is only the word false', 200, {status: 'false'}, 'no failure'],
 ])('%s', async (_, status, body, expected) => {
   answers(status, body);

@@ -29,11 +29,15 @@ type FailedBody = {message?: unknown; error?: unknown; data?: unknown};
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
+/** A gateway gives up with these, while the back end behind it may still be at work. */
+const GATEWAY_FAILURES = [502, 503, 504];
+
 /** Gives a failure its kind. After this nobody looks at status codes or message texts. */
 export function toApiError(httpStatus: number | undefined, body: unknown): ApiError {
   const {message, error, data} = (body ?? {}) as FailedBody;
   if (httpStatus === 401) return new ApiError('session', text(message) || text(error));
-  if (httpStatus === undefined || typeof body !== 'object' || body === null) {
+  const isAnswered = httpStatus !== undefined && !GATEWAY_FAILURES.includes(httpStatus);
+  if (!isAnswered || typeof body !== 'object' || body === null) {
     return new ApiError('offline', Strings.NETWORK_ERROR);
   }
   if (typeof message === 'object' && message !== null) {
