@@ -1,4 +1,5 @@
 import {ApiError} from '@/api/failure';
+import {isPaid, type Attempt} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import {currentAttempt} from '@/store/attempt';
 import {selectCartCount} from '@/store/selectors';
@@ -13,11 +14,13 @@ export const unlessPaying =
   async (...given: Arguments): Promise<Reply> => {
     const attempt = currentAttempt();
     // An empty cart has nothing to keep; but an order without an answer must be found before a new cart begins.
-    const isKept = selectCartCount(AppStore.getState()) > 0 || attempt?.sentAt !== undefined;
+    const isKept = selectCartCount(AppStore.getState()) > 0 || attempt?.stage.is === 'sent';
     if (attempt && isKept) throw new ApiError('refused', lockText(attempt));
     return call(...given);
   };
 
 /** Why the cart cannot be changed. */
-export const lockText = ({paid, sentAt}: {paid?: unknown; sentAt?: number}) =>
-  paid ? Strings.ALREADY_PAID : sentAt === undefined ? Strings.PAYMENT_OPEN : Strings.ORDER_UNANSWERED;
+export function lockText(attempt: Attempt): string {
+  if (isPaid(attempt)) return Strings.ALREADY_PAID;
+  return attempt.stage.is === 'paying' ? Strings.PAYMENT_OPEN : Strings.ORDER_UNANSWERED;
+}

@@ -1,6 +1,7 @@
 import {Actions} from '@/actions/actions';
+import type {FailureKind} from '@/api/failure';
 import type {CartDetail} from '@/domain/cart/records';
-import {goodsOf, linesOf} from '@/domain/payment/attempt';
+import {purchaseOf} from '@/domain/payment/attempt';
 import {cartChargeQuery} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
@@ -9,10 +10,12 @@ import {currentAttempt, keepAttempt} from '@/store/attempt';
 import {restoreStore} from '@/store/restore';
 import {selectUser} from '@/store/selectors';
 import {AppStore, put} from '@/store/store';
+import {alerts} from '@/utils/dialogs';
 import {auditPayments} from '../../../sandbox/world/payments';
 import type {TroubleRule} from '../../../sandbox/engine/trouble';
 import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
-import {changeMethod, checkOut, paymentDone, readCart, type Wish} from './checkOut';
+import {checkOut, readCart, type Wish} from './checkOut';
+import {changeMethod, paymentDone} from './paymentPage';
 
 const cash: PaymentOption = {id: 1, code: 'cod', title: 'Cash On Delivery', off_site: 0};
 const page: PaymentOption = {id: 3, code: 'checkout', title: 'Online payment', off_site: 1};
@@ -127,20 +130,19 @@ test('two taps are one', async () => {
   expect(newOrders()).toHaveLength(1);
 });
 
+test('a clock that was set back keeps nobody from their cart', async () => {
+  const wish = await fill(cash);
+  keepAttempt({...purchaseOf(wish.cart, wish), stage: {is: 'sent', sentAt: Date.now() + 86_400_000}});
+  expect(await finish(readCart())).toMatchObject({cart: {id: wish.cart.id}});
+  expect(currentAttempt()).toBeUndefined();
+});
+
 test('a charge of before the restart is waited for, not repeated', async () => {
   const wish = await fill(card, 'tok_other');
   const {cart, addressId, tip} = wish;
   const total = cart.total_payable_amount!;
   const token = selectUser(AppStore.getState())!.auth_token;
-  keepAttempt({
-    lines: linesOf(cart),
-    goods: goodsOf(cart),
-    option: card,
-    addressId,
-    tip,
-    due: 0,
-    sentAt: Date.now(),
-  });
+  keepAttempt({...purchaseOf(cart, wish), stage: {is: 'sent', sentAt: Date.now()}});
   void Actions.openPaymentWebUrl(
     ['stripe'],
     cartChargeQuery({gateway: 'stripe', token, total, tip, addressId, optionId: 4}, 'tok_slow'),
@@ -170,7 +172,7 @@ test('until the order is accepted the cart stays as it was paid, and another use
   expect(currentAttempt()).toBeUndefined();
   Actions.userLogout();
   await signIn('mia@example.com');
-  expect(currentAttempt()?.paid).toBeDefined();
+  expect(currentAttempt()?.stage.is).toBe('paid');
   expect(await finish(checkOut(wish))).toMatchObject({placed: {}});
   expect(auditPayments(sandbox.world)).toEqual([]);
 });
@@ -189,6 +191,18 @@ test('choosing another method, or another price, gives up an unpaid page', async
   expect(currentAttempt()).toBeDefined(); // it may be paid: nobody could look
   await readCart();
   expect(currentAttempt()).toBeUndefined();
+});
+
+test('a payment that is reported while its page is being given up stays', async () => {
+  await finish(checkOut(await fill(page)));
+  sandbox.trouble.rules.push({path: '/pages/', kind: 'drop', times: 1});
+  const stop = alerts.listen(({buttons}) => {
+    customerPays();
+    buttons.at(-1)!.onPress!();
+  });
+  await finish(changeMethod());
+  stop();
+  expect(currentAttempt()?.stage.is).toBe('paid');
 });
 
 /** More goes into the customer's cart. */
@@ -222,19 +236,37 @@ test.each([
   expect(currentAttempt()).toBeUndefined();
 });
 
-test('an answer for somebody who has left touches nothing of the next user', async () => {
-  const wish = await fill(cash);
-  sandbox.trouble.rules.push({path: '/place/order', kind: 'slow', delay: 3000, times: 1});
-  const answer = checkOut(wish).catch((error: Error) => error);
-  await jest.advanceTimersByTimeAsync(1000);
-  Actions.userLogout();
-  await signIn('omar@example.com');
-  const note = {lines: [], goods: {}, option: page, addressId: 1, tip: 0, due: 0, paid: {transactionId: 'x'}};
-  keepAttempt(note);
-  expect(await finish(answer)).toMatchObject({kind: 'session'});
-  expect(currentAttempt()).toEqual(note);
+test.each<{asked: string; rules: TroubleRule[]; kind: FailureKind}>([
+  {
+    asked: 'for the order',
+    rules: [{path: '/place/order', kind: 'slow', delay: 3000, times: 1}],
+    kind: 'session',
+  },
+  {
+    asked: 'what became of it',
+    rules: [
+      {path: '/place/order', kind: 'lost', times: 1},
+      {path: '/orders', kind: 'slow', delay: 3000, times: 2},
+    ],
+    kind: 'offline',
+  },
+])(
+  'an answer for somebody who has left touches nothing of the next user: asked $asked',
+  async ({rules, kind}) => {
+    const wish = await fill(cash);
+    sandbox.trouble.rules.push(...rules);
+    const answer = checkOut(wish).catch((error: Error) => error);
+    await jest.advanceTimersByTimeAsync(1000);
+    Actions.userLogout();
+    await signIn('omar@example.com');
+    const stage = {is: 'paid', transactionId: 'x'} as const;
+    const note = {lines: [], goods: {}, option: page, addressId: 1, tip: 0, due: 0, stage};
+    keepAttempt(note);
+    expect(await finish(answer)).toMatchObject({kind});
+    expect(currentAttempt()).toEqual(note);
 
-  Actions.userLogout();
-  await signIn('mia@example.com');
-  expect(await finish(readCart())).toMatchObject({placed: {id: newOrders()[0]!.id}});
-});
+    Actions.userLogout();
+    await signIn('mia@example.com');
+    expect(await finish(readCart())).toMatchObject({placed: {id: newOrders()[0]!.id}});
+  },
+);

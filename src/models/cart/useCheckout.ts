@@ -5,7 +5,7 @@ import {checkoutBlocker, type Check} from '@/domain/cart/checkout';
 import type {CartDetail} from '@/domain/cart/records';
 import {scheduleOf} from '@/domain/cart/schedule';
 import {fromCents} from '@/domain/money';
-import {dueFor} from '@/domain/payment/attempt';
+import {dueFor, isPaid} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import type {DeliveryAddressModel} from '@/models/useDeliveryAddress';
 import {openRoute} from '@/navigation/navigate';
@@ -90,13 +90,13 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
   return {
     method,
     /** What is left to do of a payment, and why lines, codes and tip stay as they are. */
-    lock: attempt?.pageUrl && lockText(attempt),
+    lock: attempt && (isPaid(attempt) || attempt.stage.is === 'paying') ? lockText(attempt) : undefined,
     /** What will be charged. */
     due: fromCents(dueFor(cart ?? {}, tip.amount)),
     proceedTo,
 
     /** Back from a payment page that reported success: nothing is asked any more. */
-    comesFromPayment: params.redirectFrom === 'cart' && attempt?.paid !== undefined,
+    comesFromPayment: params.redirectFrom === 'cart' && attempt !== undefined && isPaid(attempt),
     async completePayment() {
       setParams({redirectFrom: undefined});
       await send();
@@ -111,9 +111,9 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
 
     async openMethods() {
       if (!user?.auth_token) return showError(Strings.UNAUTHORIZED_MESSAGE);
-      if (attempt?.sentAt !== undefined) return showInfo(lockText(attempt));
+      if (attempt?.stage.is === 'sent') return showInfo(lockText(attempt));
       const paysAgain = () => ask('', Strings.PAY_AGAIN, {no: Strings.CANCEL, yes: Strings.CONFIRM});
-      if (!attempt?.paid || (await paysAgain()))
+      if (attempt?.stage.is !== 'paid' || (await paysAgain()))
         openRoute('allPaymentMethod', {data: {screenName: Strings.PAYMENT}});
     },
   };

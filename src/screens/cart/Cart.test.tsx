@@ -87,12 +87,12 @@ test('a time counts only once the back end has taken it', async () => {
 test('a payment is not lost by looking at the other methods', async () => {
   await openCart('mia@example.com');
   const option = {...cash, id: 3, title: 'Online payment', off_site: 1};
-  const paid = {transactionId: 'pay_1'};
-  await act(async () => keepAttempt({lines: [], goods: {}, option, addressId: 1, tip: 0, due: 0, paid}));
+  const stage = {is: 'paid', transactionId: 'pay_1'} as const;
+  await act(async () => keepAttempt({lines: [], goods: {}, option, addressId: 1, tip: 0, due: 0, stage}));
   fireEvent.press(screen.getByText(option.title));
   await act(async () => press(Strings.CONFIRM));
   expect(front()).toBe('allPaymentMethod');
-  expect(currentAttempt()?.paid).toEqual(paid);
+  expect(currentAttempt()?.stage).toEqual(stage);
 });
 
 test.each([

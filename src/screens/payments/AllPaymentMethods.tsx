@@ -12,7 +12,7 @@ import {Tap} from '@/components/Tap';
 import {takesCard} from '@/domain/payment/path';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
-import {changeMethod} from '@/models/cart/checkOut';
+import {changeMethod} from '@/models/cart/paymentPage';
 import {useBusy} from '@/models/useBusy';
 import {openRoute} from '@/navigation/navigate';
 import {cards} from '@/platform/cards';

@@ -3,7 +3,7 @@ import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {paidPayment} from '@/domain/payment/outcome';
-import {paymentDone} from '@/models/cart/checkOut';
+import {paymentDone} from '@/models/cart/paymentPage';
 import {openRoute} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
 import {WebPage} from '@/platform/webPage';
