@@ -8,11 +8,12 @@ export const otpTimerCounter = (seconds: number) =>
 export const getUrlRoutes = (url: string, index: number): string | undefined =>
   url.replace(/^.*?:\/\//, '').split('/')[index];
 
+/** What stands behind a link's question mark, still encoded. */
+export const queryOf = (url: string): string => url.split('#')[0]!.split('?').slice(1).join('?');
+
 /** A query value of a link, decoded: empty when the name stands without one, nothing when it is absent. */
-export function getParameterByName(name: string, url: string): string | undefined {
-  const query = url.split('#')[0]?.split('?').slice(1).join('?') ?? '';
-  return new URLSearchParams(query).get(name) ?? undefined;
-}
+export const getParameterByName = (name: string, url: string): string | undefined =>
+  new URLSearchParams(queryOf(url)).get(name) ?? undefined;
 
 /** What cannot be decoded or parsed counts as nothing. */
 export function parseJson(text: string | null | undefined): unknown {

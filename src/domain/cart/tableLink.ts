@@ -1,4 +1,4 @@
-import {getUrlRoutes, parseJson} from '@/utils/text';
+import {getUrlRoutes, parseJson, queryOf} from '@/utils/text';
 
 /** What the code on a restaurant table says: `scheme://host/path?id=12&name=Pizza%20Place&table=4`. */
 export type TableDeepLink = {vendorId: string; vendorName: string; table: unknown};
@@ -17,8 +17,7 @@ const decoded = (text: string): string => {
  */
 export function readTableLink(url: string): TableDeepLink | undefined {
   if (getUrlRoutes(url, 1) === 'vendor') return undefined;
-  const query = url.split('#')[0]?.split('?').slice(1).join('?') ?? '';
-  const pairs = query.split('&');
+  const pairs = queryOf(url).split('&');
   if (pairs.length < 3 || !pairs.at(-1)?.startsWith('table=')) return undefined;
   const values = pairs.map(pair => decoded(pair.slice(pair.indexOf('=') + 1)));
   const [vendorId, vendorName] = values;

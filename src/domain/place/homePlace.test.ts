@@ -3,7 +3,7 @@ import {nowhere, type AddressRecord} from './records';
 
 const phone = {latitude: 47.37, longitude: 8.54};
 const at = (latitude: number | string, address = '') => ({latitude, longitude: 8.54, address});
-const saved = (latitude: number) =>
+const saved = (latitude: number | '') =>
   ({...at(String(latitude), `Lane ${latitude}`), id: 1, type: 2}) as AddressRecord;
 
 test.each([
@@ -21,6 +21,7 @@ test.each([
     [saved(47.5), saved(47.4)],
     {address: 'Lane 47.4', latitude: 47.4},
   ],
+  ['where the phone is, when the saved address was typed by hand', nowhere, [saved('')], at(47.37)],
   ['nothing new when that is the known one', at(47.4, 'Lane 47.4'), [saved(47.4)], undefined],
 ])('the home page is for %s', (_, known, book, place) => {
   const found = homePlaceFor(phone, book, known);

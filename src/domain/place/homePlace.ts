@@ -18,7 +18,7 @@ export function homePlaceFor(
   book: readonly AddressRecord[],
   known: HomeLocation,
 ): HomeLocation | undefined {
-  const saved = getNearestLocation(phone, book);
+  const saved = getNearestLocation(phone, book.filter(isKnown)); // whoever typed an address named no place
   if (!saved) {
     const isThere = isKnown(known) && distance(phone, known) < STILL;
     return isThere && known.address ? undefined : {...phone, address: ''};
