@@ -1,10 +1,10 @@
 import {Actions} from '@/actions/actions';
-import {ApiError, errorText} from '@/api/failure';
+import {ApiError} from '@/api/failure';
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {showError} from '@/utils/messages';
 import {offerToClearCart} from './clearCart';
+import {tellFailure} from './tellFailure';
 
 type Added = Awaited<ReturnType<typeof Actions.addProductsToCart>>;
 
@@ -25,7 +25,7 @@ export async function addToCart(
   } catch (error) {
     busy(false);
     if (!(error instanceof ApiError) || error.kind !== 'cartConflict') {
-      showError(errorText(error));
+      tellFailure(error);
       return undefined;
     }
     return (await offerToClearCart(error.message)) ? addToCart(product, busy) : undefined;

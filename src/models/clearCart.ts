@@ -1,8 +1,8 @@
 import {Actions} from '@/actions/actions';
-import {errorText} from '@/api/failure';
 import {Strings} from '@/languages/strings';
 import {ask} from '@/utils/dialogs';
-import {showError, showSuccess} from '@/utils/messages';
+import {showSuccess} from '@/utils/messages';
+import {tellFailure} from './tellFailure';
 
 /**
  * Something cannot go together with what is in the cart. Asks, and empties it if told to.
@@ -16,7 +16,7 @@ export async function offerToClearCart(question: string, {quietly = false} = {})
     if (!quietly) showSuccess(reply.message);
     return true;
   } catch (error) {
-    showError(errorText(error));
+    tellFailure(error);
     return false;
   }
 }

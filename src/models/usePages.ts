@@ -1,7 +1,6 @@
 import {useState} from 'react';
-import {errorText} from '@/api/failure';
-import {showError} from '@/utils/messages';
 import {createPager, type LoadPage, type Pages} from './pager';
+import {tellFailure} from './tellFailure';
 
 /** A paged list for a screen. `load` is the screen's question of this moment. */
 export function usePages<Row>(load: LoadPage<Row>, {keyOf}: {keyOf?: (row: Row) => string} = {}) {
@@ -12,9 +11,7 @@ export function usePages<Row>(load: LoadPage<Row>, {keyOf}: {keyOf?: (row: Row) 
     loadingMore: false,
     failed: false,
   });
-  const [pager] = useState(() =>
-    createPager<Row>(setPages, {keyOf, onError: error => showError(errorText(error))}),
-  );
+  const [pager] = useState(() => createPager<Row>(setPages, {keyOf, onError: tellFailure}));
   return {
     ...pages,
     reset: () => pager.reset(load),

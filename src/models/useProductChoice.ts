@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {VariantAnswer} from '@/actions/catalogueActions';
-import {ApiError, errorText} from '@/api/failure';
+import {ApiError} from '@/api/failure';
 import {addonFields, groupsInNeed, needText, noAddons, toggleAddon} from '@/domain/catalogue/addons';
 import type {AddonOption, AddonSet, Product, VariantOption} from '@/domain/catalogue/product';
 import {variantPrice} from '@/domain/catalogue/productView';
@@ -13,6 +13,7 @@ import {Strings} from '@/languages/strings';
 import {createLatest} from '@/utils/latest';
 import {showError} from '@/utils/messages';
 import {addToCart} from './addToCart';
+import {tellFailure} from './tellFailure';
 
 type Loaded = {products: Product; relatedProducts?: Product[]};
 
@@ -51,7 +52,7 @@ export function useProductChoice(id: number) {
     if (!isLatest()) return;
     if (answer instanceof Error) {
       setFailed(true);
-      showError(errorText(answer));
+      tellFailure(answer);
     } else {
       setLoaded(answer.data);
       if (!product) setQuantity(leastQuantity(answer.data.products));
@@ -71,7 +72,7 @@ export function useProductChoice(id: number) {
     else if (isNotMade(answer)) setLookUp({state: 'none', variant});
     else {
       setLookUp({state: 'failed', variant});
-      showError(errorText(answer));
+      tellFailure(answer);
     }
   }
 

@@ -1,4 +1,3 @@
-import {errorText} from '@/api/failure';
 import {placesGeoCoding} from '@/api/places';
 import {Strings} from '@/languages/strings';
 import {links} from '@/platform/links';
@@ -7,6 +6,7 @@ import {position} from '@/platform/position';
 import type {Point} from '@/platform/position/types';
 import {ask} from '@/utils/dialogs';
 import {showError} from '@/utils/messages';
+import {tellFailure} from './tellFailure';
 
 /**
  * Where the phone is. Nothing when it may not tell or does not know. Whoever has `asked` to be found hears why not, and
@@ -21,7 +21,7 @@ export async function whereIsPhone({asked = false} = {}): Promise<Point | undefi
     if (allowed === 'blocked' && asked) return void (await leadToSettings());
     return await position.current();
   } catch (error) {
-    if (asked) showError(errorText(error));
+    if (asked) tellFailure(error);
     return undefined;
   }
 }

@@ -1,11 +1,11 @@
 import {Actions} from '@/actions/actions';
-import {errorText} from '@/api/failure';
 import type {Product} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
 import {haptics} from '@/platform/haptics';
 import {selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showError, showSuccess} from '@/utils/messages';
+import {tellFailure} from './tellFailure';
 
 type Wished = Product['inwishlist'];
 
@@ -32,7 +32,7 @@ export async function toggleWishlist(
     showSuccess(reply.message);
     return product.inwishlist ? null : {product_id: id};
   } catch (error) {
-    showError(errorText(error));
+    tellFailure(error);
     return undefined;
   } finally {
     underWay.delete(id);

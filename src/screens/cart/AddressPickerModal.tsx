@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
-import {errorText} from '@/api/failure';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {DividerLine} from '@/components/DividerLine';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
@@ -10,13 +9,13 @@ import {isSameAddress} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
 import {readAddressBook} from '@/models/deliveryAddress';
+import {tellFailure} from '@/models/tellFailure';
 import {selectAddressBook, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {textStart} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {height, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {showError} from '@/utils/messages';
 
 type Props = {
   isVisible?: boolean;
@@ -44,7 +43,7 @@ function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}
 
   // The rows are the stored book, so that a tapped address is always one that the whole app knows.
   useEffect(() => {
-    if (isSignedIn) readAddressBook().catch((error: unknown) => showError(errorText(error)));
+    if (isSignedIn) readAddressBook().catch(tellFailure);
   }, [isSignedIn]);
 
   return (

@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
 import {Actions} from '@/actions/actions';
-import {errorText} from '@/api/failure';
 import type {PromoCode} from '@/domain/cart/records';
 import type {OffersParams} from '@/domain/cart/routeData';
 import {validateForm} from '@/domain/form/validate';
 import {Strings} from '@/languages/strings';
 import {useBusy} from '@/models/useBusy';
+import {tellFailure} from '@/models/tellFailure';
 import {openRoute} from '@/navigation/navigate';
 import type {RouteName} from '@/navigation/routes';
 import {showError, showSuccess} from '@/utils/messages';
@@ -66,7 +66,7 @@ export function useOffers(opened: OffersParams) {
       ({data}) => setCodes(data ?? []),
       (error: unknown) => {
         setCodes([]);
-        showError(errorText(error));
+        tellFailure(error);
       },
     );
   }, [source]);

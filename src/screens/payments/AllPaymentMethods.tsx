@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, ScrollView, Text, View} from 'react-native';
 import {Actions} from '@/actions/actions';
-import {errorText} from '@/api/failure';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
@@ -14,6 +13,7 @@ import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
 import {changeMethod} from '@/models/cart/paymentPage';
 import {useBusy} from '@/models/useBusy';
+import {tellFailure} from '@/models/tellFailure';
 import {openRoute} from '@/navigation/navigate';
 import {cards} from '@/platform/cards';
 import type {CardDetails} from '@/platform/cards/types';
@@ -47,7 +47,7 @@ export function AllPaymentMethods() {
       ({data}) => setOptions(data ?? []),
       (error: unknown) => {
         setFailed(true);
-        showError(errorText(error));
+        tellFailure(error);
       },
     );
   }, [asked]);
