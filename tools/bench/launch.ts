@@ -4,6 +4,8 @@ import {ms, slowDown, type Figure} from './measure';
 const ROUNDS = Number(process.env.R ?? 12);
 /** The browser keeps compiled code from the third visit on. */
 const VISITS_BEFORE = 3;
+/** Nobody leaves the moment that the app is there, and the browser may keep its code only later. */
+const STAY = 2000;
 const TARGET = 1.2;
 
 /** Milliseconds: what a person waits, and how much of it the page was computing. */
@@ -23,6 +25,7 @@ async function launch(context: BrowserContext, address: string, text: string): P
   await page.goto(address, {waitUntil: 'commit'});
   const seen = await page.waitForFunction('window.seen', undefined, {timeout: 60_000, polling: 100});
   const span = {wait: Number(await seen.jsonValue()), work: await worked()};
+  await page.waitForTimeout(STAY);
   await page.close();
   return span;
 }
