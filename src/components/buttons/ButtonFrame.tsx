@@ -11,15 +11,26 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import {useCommonStyles} from '@/theme/common';
 import {Tap} from '../Tap';
 
 type Colours = readonly [string, string, ...string[]];
 
-type ButtonFrameProps = {
+/** What the owner of any button may say. */
+export type ButtonProps = {
   btnText?: string;
   onPress?: () => void;
   disabled?: boolean;
   icon?: ImageSourcePropType;
+  borderRadius?: number;
+  marginTop?: number;
+  marginBottom?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  btnStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+type ButtonFrameProps = ButtonProps & {
   /** For pictures of one colour; signs of other firms keep theirs. */
   iconTint?: string;
   /** Stands in for the label while something is under way. */
@@ -28,13 +39,15 @@ type ButtonFrameProps = {
   colours?: Colours;
   lines?: number;
   dim?: number;
-  outer: StyleProp<ViewStyle>;
-  inner?: StyleProp<ViewStyle>;
+  /** How this kind of button looks, before its owner has a say. */
+  outer?: ViewStyle;
+  inner?: ViewStyle;
   label: StyleProp<TextStyle>;
 };
 
 /** What all buttons share: an outer box that is touched, an inner box that is filled, and icon and label in it. */
-export function ButtonFrame(p: ButtonFrameProps) {
+export function ButtonFrame({marginTop = 0, marginBottom = 0, borderRadius, ...p}: ButtonFrameProps) {
+  const {buttonRect} = useCommonStyles();
   return (
     <Tap
       onPress={p.onPress}
@@ -42,16 +55,16 @@ export function ButtonFrame(p: ButtonFrameProps) {
       dim={p.dim}
       accessibilityLabel={p.btnText}
       accessibilityState={{disabled: p.disabled, busy: Boolean(p.spinner)}}
-      style={p.outer}
+      style={[buttonRect, {marginTop, marginBottom}, p.outer, p.containerStyle]}
     >
-      <Fill colours={p.colours} style={[styles.inner, p.inner]}>
+      <Fill colours={p.colours} style={[styles.inner, {borderRadius}, p.inner, p.btnStyle]}>
         {p.icon ? (
           <Image source={p.icon} style={[styles.icon, {tintColor: p.iconTint}]} resizeMode="contain" />
         ) : null}
         {p.spinner ? (
           <ActivityIndicator size={p.spinner.size} color={p.spinner.colour} />
         ) : (
-          <Text numberOfLines={p.lines ?? 2} style={[styles.label, p.label]}>
+          <Text numberOfLines={p.lines ?? 2} style={[styles.label, p.label, p.textStyle]}>
             {p.btnText}
           </Text>
         )}

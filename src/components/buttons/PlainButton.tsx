@@ -19,17 +19,19 @@ type Props = {
 /** A rectangle that is filled or outlined by its caller. */
 export function PlainButton({btnText = '', isLoading, color, btnStyle, btnTextStyle, ...rest}: Props) {
   const {border, onPrimary} = useTheme();
-  const common = useCommonStyles();
+  const {buttonTextWhite} = useCommonStyles();
   const colour = color ?? onPrimary;
-  const box = {borderWidth: 1, borderColor: border, marginTop: moderateScaleVertical(20)};
   return (
     <ButtonFrame
       {...rest}
       btnText={btnText}
       dim={0.8}
       spinner={isLoading ? {size: 'small', colour} : undefined}
-      outer={[common.buttonRect, box, btnStyle]}
-      label={[common.buttonTextWhite, {color: colour}, btnTextStyle]}
+      marginTop={moderateScaleVertical(20)}
+      outer={{borderWidth: 1, borderColor: border}}
+      label={[buttonTextWhite, {color: colour}]}
+      containerStyle={btnStyle}
+      textStyle={btnTextStyle}
     />
   );
 }
