@@ -3,6 +3,7 @@ import {launch} from '@/platform/launch';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {debugLine} from '@/utils/debug';
+import {within} from '@/utils/within';
 import {toApiError} from './failure';
 import {sessionHandler} from './session';
 
@@ -18,8 +19,9 @@ export type ApiResponse<Data = unknown> = {
 
 export const API_BASE_URL = `${launch.origin ?? buildSettings.backEnd}/api/v1`;
 
-/** On a line that has gone dead some phones would wait for ever. A picture may take its time. */
 const PATIENCE = 60_000;
+/** A form carries pictures, and they may take their time. */
+const PATIENCE_FOR_FORMS = 300_000;
 
 /** Sends one request. Completes once: with the envelope or with an `ApiError`. Nothing is retried. */
 export async function send<Reply extends ApiResponse>(
@@ -30,9 +32,7 @@ export async function send<Reply extends ApiResponse>(
 ): Promise<Reply> {
   const token = selectUser(AppStore.getState())?.auth_token;
   const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
-  const leash = new AbortController();
-  const timer = isForm ? undefined : setTimeout(() => leash.abort(), PATIENCE);
-  const response = await fetch(API_BASE_URL + path, {
+  const request: RequestInit = {
     method,
     headers: {
       accept: 'application/json',
@@ -42,10 +42,11 @@ export async function send<Reply extends ApiResponse>(
       ...(token ? {authorization: token} : {}),
     },
     body: method === 'GET' ? undefined : isForm ? (body as FormData) : JSON.stringify(body ?? {}),
-    signal: leash.signal,
-  }).catch(() => undefined);
-  const reply: unknown = await response?.json().catch(() => undefined);
-  clearTimeout(timer);
+  };
+  const {response, reply} = await within(isForm ? PATIENCE_FOR_FORMS : PATIENCE, async signal => {
+    const response = await fetch(API_BASE_URL + path, {...request, signal}).catch(() => undefined);
+    return {response, reply: (await response?.json().catch(() => undefined)) as unknown};
+  });
   debugLine('api', {method, path: path.split('?')[0], status: response?.status});
   if (
     response?.ok &&

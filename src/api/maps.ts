@@ -3,7 +3,11 @@ import {launch} from '@/platform/launch';
 import {selectPreferences} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {debugLine} from '@/utils/debug';
+import {within} from '@/utils/within';
 import {buildPath, type Query} from './path';
+
+/** An address form cannot be saved while it waits for a place. */
+const PATIENCE = 15_000;
 
 /**
  * Asks one of Google's web services for places and ways, with the tenant's key. No answer when nothing can be asked or
@@ -13,8 +17,10 @@ export async function askMaps<Answer>(service: string, query: Query): Promise<An
   const {map_key: key} = selectPreferences(AppStore.getState());
   const path = buildPath(`/maps/api/${service}/json`, [], {...query, key});
   try {
-    const response = await fetch((launch.origin ?? buildSettings.mapServices) + path);
-    return (await response.json()) as Answer;
+    return await within(PATIENCE, async signal => {
+      const response = await fetch((launch.origin ?? buildSettings.mapServices) + path, {signal});
+      return (await response.json()) as Answer;
+    });
   } catch {
     debugLine('maps', {service, failed: true}); // the failure itself may name the address, and the key in it
     return undefined;

@@ -14,6 +14,7 @@ type Attempts = Record<string, Attempt | undefined>;
 const listeners = new Set<() => void>();
 let read: {text: string | null; attempts: Attempts} = {text: null, attempts: {}};
 
+/** The same objects until something is written: whoever holds one can tell by it whether anything has changed. */
 function attempts(): Attempts {
   const text = getText('checkoutAttempt');
   if (text !== read.text) read = {text, attempts: (parseJson(text) as Attempts | null) ?? {}};

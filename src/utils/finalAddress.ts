@@ -1,11 +1,8 @@
-const PATIENCE = 5000;
+import {within} from './within';
 
 /** Where an address leads in the end; nothing when that cannot be found out soon. */
 export const finalAddress = (url: string): Promise<string | undefined> =>
-  Promise.race([
-    fetch(url).then(
-      response => response.url,
-      () => undefined,
-    ),
-    new Promise<undefined>(resolve => setTimeout(() => resolve(undefined), PATIENCE)),
-  ]);
+  within(5000, signal => fetch(url, {signal})).then(
+    response => response.url,
+    () => undefined,
+  );

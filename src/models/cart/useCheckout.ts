@@ -89,7 +89,7 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
 
   return {
     method,
-    /** What is left to do of a payment, and why lines, codes and tip stay as they are. */
+    /** What is left to do of a payment, and why lines, codes and tip stay as they are. An order on its way says nothing. */
     lock: attempt && (isPaid(attempt) || attempt.stage.is === 'paying') ? lockText(attempt) : undefined,
     /** What will be charged. */
     due: fromCents(dueFor(cart ?? {}, tip.amount)),
