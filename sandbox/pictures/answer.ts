@@ -1,5 +1,5 @@
 import {createHash} from 'node:crypto';
-import {mkdir, readFile, writeFile} from 'node:fs/promises';
+import {mkdir, readFile, rename, writeFile} from 'node:fs/promises';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {isPoster} from '../world/posters';
@@ -44,10 +44,16 @@ async function render(
   const kept = await readFile(file).catch(() => undefined);
   if (kept) return new Uint8Array(kept);
   const bytes = await paint(path, size);
-  if (!bytes) return undefined;
-  await mkdir(folder, {recursive: true});
-  await writeFile(file, bytes);
+  if (bytes) await keep(file, bytes).catch(() => undefined); // the next start draws it again
   return bytes;
+}
+
+/** Several sandboxes share the folder: a file appears there only when it is whole. */
+async function keep(file: string, bytes: Uint8Array) {
+  const draft = `${file}.${process.pid}`;
+  await mkdir(folder, {recursive: true});
+  await writeFile(draft, bytes);
+  await rename(draft, file);
 }
 
 async function paint(
