@@ -50,9 +50,6 @@ export function checkShape(what: string, shape: ZodType | undefined, value: unkn
 /** A number, or a text that reads as one: the back end takes both. */
 export const numeric = z.union([z.number(), z.string().regex(/^-?\d+(\.\d+)?$/)]).transform(Number);
 
-/** The query of a paged list. */
-export const page = {limit: numeric, page: numeric};
-
 export const mode = z.enum(['delivery', 'dine_in', 'takeaway']);
 
 /** A latitude or longitude; empty while the place is unknown. */

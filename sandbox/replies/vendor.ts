@@ -1,10 +1,8 @@
 import type {Call} from '../engine/route';
 import type {Vendor} from '../world/catalogue/records';
-import {CENTRE, distance, type Point} from '../world/city';
+import {besideUs, CENTRE, distance, type Point} from '../world/city';
 import {isOpen} from '../world/service';
 
-/** Whoever runs the app from another part of the world gets the town around him. */
-const ELSEWHERE = 100_000;
 const METRES_PER_MINUTE = 240;
 const COOKING = 12;
 
@@ -14,9 +12,7 @@ type Place = {latitude?: unknown; longitude?: unknown};
 export function placeOf(call: Pick<Call, 'headers'>, named: Place = {}): Point {
   const latitude = number(named.latitude) ?? number(call.headers.get('latitude'));
   const longitude = number(named.longitude) ?? number(call.headers.get('longitude'));
-  if (latitude === undefined || longitude === undefined) return CENTRE;
-  const point = {latitude, longitude};
-  return distance(point, CENTRE) > ELSEWHERE ? CENTRE : point;
+  return latitude === undefined || longitude === undefined ? CENTRE : besideUs({latitude, longitude});
 }
 
 const number = (value: unknown): number | undefined =>

@@ -1,5 +1,5 @@
 import {z} from 'zod';
-import {numeric} from '../engine/check';
+import {coordinate} from '../engine/check';
 import {done, refused, route} from '../engine/route';
 import type {Address, User} from '../world/records';
 
@@ -11,8 +11,8 @@ const addressBody = z.strictObject({
   pincode: z.string().optional(),
   state: z.string().optional(),
   country: z.string().optional(),
-  latitude: z.union([numeric, z.literal('')]).optional(),
-  longitude: z.union([numeric, z.literal('')]).optional(),
+  latitude: coordinate.optional(),
+  longitude: coordinate.optional(),
   phonecode: z.union([z.string(), z.number()]).transform(String).optional(),
   country_code: z.string().optional(),
   is_primary: z.union([z.literal(1), z.literal(0), z.literal('')]).optional(),

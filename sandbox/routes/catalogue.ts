@@ -1,6 +1,7 @@
 import {z} from 'zod';
-import {mode, numeric, page} from '../engine/check';
+import {mode, numeric} from '../engine/check';
 import {Complaint} from '../engine/complaint';
+import {page, pageOf, type Page} from '../engine/page';
 import {done, refused, route, type Call} from '../engine/route';
 import {productDetail, productRow, variantDetail} from '../replies/product';
 import {placeOf, vendorReply} from '../replies/vendor';
@@ -11,9 +12,6 @@ import type {MenuCategory, Product, Vendor} from '../world/catalogue/records';
 import {rateOf} from '../world/money';
 import {drawn} from '../world/picture';
 import {delivers} from '../world/service';
-
-type Page = {limit: number; page: number};
-const pageOf = <T>(rows: readonly T[], {limit, page}: Page) => rows.slice((page - 1) * limit, page * limit);
 
 const filterBody = z.strictObject({
   variants: z.array(numeric),

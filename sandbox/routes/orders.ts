@@ -1,6 +1,7 @@
 import {z} from 'zod';
-import {numeric, page} from '../engine/check';
+import {numeric} from '../engine/check';
 import {Complaint} from '../engine/complaint';
+import {page, pageOf} from '../engine/page';
 import {done, refused, route, type Call} from '../engine/route';
 import {dispatchReply} from '../replies/dispatch';
 import {orderReply, orderRow, trackingUrl} from '../replies/order';
@@ -204,9 +205,6 @@ export const orderRoutes = [
 ];
 
 const gone = refused('We can’t find this order.');
-
-export const pageOf = <Row>(rows: readonly Row[], {limit, page: number}: {limit: number; page: number}) =>
-  rows.slice((number - 1) * limit, number * limit);
 
 /** Customers see their own orders, and the owner of a shop those that came to it. */
 function orderSeenBy({world, tenant, user}: Call, orderId: number): Order | undefined {

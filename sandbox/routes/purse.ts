@@ -1,6 +1,7 @@
 import {z} from 'zod';
-import {numeric, page} from '../engine/check';
+import {numeric} from '../engine/check';
 import {Complaint} from '../engine/complaint';
+import {page, pageOf} from '../engine/page';
 import {done, refused, route, type Call} from '../engine/route';
 import {amount, cents, rateOf} from '../world/money';
 import {orderBy} from '../world/orderBook';
@@ -8,7 +9,6 @@ import {openPayment, paymentById, planOptions} from '../world/payments';
 import {drawn} from '../world/picture';
 import {plans, type Plan} from '../world/plans';
 import {moveMoney, purseOf} from '../world/purse';
-import {pageOf} from './orders';
 import type {Payment, Purpose} from '../world/records';
 
 const DAY = 86_400_000;

@@ -1,11 +1,13 @@
 import {z} from 'zod';
 import {coordinate, mode, numeric} from '../engine/check';
+import {pageOf} from '../engine/page';
 import {done, route, type Call} from '../engine/route';
 import {wordsFor} from '../replies/language';
 import {categoryOf} from '../world/catalogue';
 import {holds, type Category} from '../world/catalogue/categories';
 import type {Brand, Product, Vendor} from '../world/catalogue/records';
 import {pictureUrl, type ImageRef} from '../world/picture';
+import {plain} from '../world/text';
 
 /** One screen sends the keyword alone, the other pages through what is near. */
 const body = z.strictObject({
@@ -34,13 +36,10 @@ export const searchRoutes = (
       const found = (text: string, word: string) => plain(`${text} ${known?.[text] ?? ''}`).includes(word);
       const fits = (...texts: string[]) =>
         words.length > 0 && words.every(word => texts.some(text => found(text, word)));
-      return done(hits(call, fits).slice((page - 1) * limit, page * limit));
+      return done(pageOf(hits(call, fits), {limit, page}));
     },
   }),
 );
-
-/** Accents and capitals make no difference. */
-const plain = (text: string) => text.normalize('NFD').replace(/[̀-ͯ]/g, '').toLowerCase();
 
 function hits({world, tenant, params}: Call, fits: (...texts: string[]) => boolean) {
   const {vendors, products, brands} = world.catalogue;

@@ -1,5 +1,6 @@
 import {z} from 'zod';
-import {numeric, page} from '../engine/check';
+import {numeric} from '../engine/check';
+import {page, pageOf} from '../engine/page';
 import {done, refused, route, type Call} from '../engine/route';
 import {orderRow, statusReply} from '../replies/order';
 import {productRow} from '../replies/product';
@@ -9,7 +10,6 @@ import {amount, rateOf} from '../world/money';
 import {orderBy, ordersAt} from '../world/orderBook';
 import {isOver, moveOn, PLACED, statusOf, WAY} from '../world/orders';
 import {ownedBy} from '../world/owners';
-import {pageOf} from './orders';
 import type {OrderPart} from '../world/records';
 
 /** Empty until a shop is chosen. */

@@ -1,5 +1,6 @@
 import {z} from 'zod';
-import {numeric, page} from '../engine/check';
+import {numeric} from '../engine/check';
+import {page, pageOf} from '../engine/page';
 import {done, route, type Call} from '../engine/route';
 import {fareOf} from '../world/catalogue/fare';
 import type {Point} from '../world/city';
@@ -24,9 +25,10 @@ export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
     }),
     answer: ({world, headers, params, query, body}) => {
       const vehicles = world.catalogue.products.filter(product => product.vendorId === Number(params.vendor));
-      const shown = vehicles.slice((query.page - 1) * query.limit, query.page * query.limit);
       return done({
-        products: {data: shown.map(vehicle => vehicleReply(vehicle, body.locations, headers))},
+        products: {
+          data: pageOf(vehicles, query).map(vehicle => vehicleReply(vehicle, body.locations, headers)),
+        },
         loyalty_amount_saved: 0,
       });
     },

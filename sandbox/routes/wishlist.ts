@@ -1,6 +1,6 @@
 import {z} from 'zod';
-import {page} from '../engine/check';
 import {Complaint} from '../engine/complaint';
+import {page, pageOf} from '../engine/page';
 import {done, route} from '../engine/route';
 import {productRow} from '../replies/product';
 import {productOf} from '../world/catalogue';
@@ -16,9 +16,12 @@ export const wishlistRoutes = [
     answer: call => {
       const {world, user, query} = call;
       const newestFirst = (world.wishlists.get(user!.id) ?? []).toReversed();
-      const shown = newestFirst.slice((query.page - 1) * query.limit, query.page * query.limit);
       return done({
-        data: shown.map(id => ({id, product_id: id, product: productRow(call, productOf(world, id)!)})),
+        data: pageOf(newestFirst, query).map(id => ({
+          id,
+          product_id: id,
+          product: productRow(call, productOf(world, id)!),
+        })),
       });
     },
   }),

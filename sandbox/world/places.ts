@@ -1,4 +1,5 @@
 import {besideUs, distance, nearestPlace, placeAt, STREETS, type Place, type Point} from './city';
+import {plain} from './text';
 
 /** Something that people look for on the map. */
 export type Found = Place & {id: string; name: string};
@@ -25,8 +26,6 @@ const landmark = ([name, street, number]: (typeof LANDMARKS)[number]): Found => 
   id: `${name}~`,
   name,
 });
-
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** "linden 12" finds the house, "linden" a few houses along the street, "opera" the opera. */
 export function searchPlaces(text: string): Found[] {

@@ -1,4 +1,3 @@
-import type {ServiceMode} from './catalogue/records';
 import {imageRef, type ImageRef, type Tone} from './picture';
 
 /** A tenant and the answers that differ by it. */
@@ -237,8 +236,3 @@ export const tenants = (): Tenant[] =>
     logo: imageRef(`/logo/${icon}/${draft.tone}.webp`),
     preferences: {...usual, ...differs},
   }));
-
-export function offers(tenant: Tenant, mode: ServiceMode): boolean {
-  const {delivery_check, takeaway_check, dinein_check} = tenant.preferences;
-  return Boolean({delivery: delivery_check, takeaway: takeaway_check, dine_in: dinein_check}[mode]);
-}

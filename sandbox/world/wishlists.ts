@@ -1,4 +1,5 @@
 import type {Wishlists} from './records';
+
 /** Marks or unmarks; tells whether it is marked now. */
 export function toggleWish(wishlists: Wishlists, userId: number, productId: number): boolean {
   const marked = wishlists.get(userId) ?? [];

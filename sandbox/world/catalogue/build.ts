@@ -1,5 +1,6 @@
 import {placeAt} from '../city';
 import {drawn, iconRef, imageRef, ORIGIN, type Tone} from '../picture';
+import {slugOf} from '../text';
 import {TAGS, type Extras, type Item, type Shop, type TagName} from './draft';
 import {brands, chefs} from './people';
 import type {AddonSet, MenuCategory, Product, Vendor} from './records';
@@ -156,13 +157,5 @@ function named<T extends {name: string}>(records: readonly T[], name: string): T
 function missing(where: string, what: string): never {
   throw new Error(`${where} knows no "${what}"`);
 }
-
-export const slugOf = (name: string) =>
-  name
-    .normalize('NFD')
-    .replace(/[̀-ͯ]/g, '')
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, '-')
-    .replace(/^-|-$/g, '');
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');

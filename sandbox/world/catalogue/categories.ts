@@ -1,5 +1,5 @@
 import {drawn, iconRef, type ImageRef, type Tone} from '../picture';
-import {slugOf} from './build';
+import {slugOf} from '../text';
 import type {Flag, Kind, Product, Vendor} from './records';
 
 export type RedirectTo =
