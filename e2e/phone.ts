@@ -1,5 +1,5 @@
 import {spawn, type ChildProcess} from 'node:child_process';
-import {createServer} from 'node:net';
+import {once} from 'node:events';
 import {chromium, type Browser, type Page} from 'playwright-core';
 
 const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
@@ -13,15 +13,8 @@ const args = [
   '--no-first-run',
 ];
 
-const freePort = () =>
-  new Promise<number>((resolve, reject) => {
-    const server = createServer();
-    server.on('error', reject);
-    server.listen(0, () => {
-      const address = server.address();
-      server.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
-    });
-  });
+/** How long a phone waits for what should show, in milliseconds. */
+export const PATIENCE = 20_000;
 
 /** A sandbox of this file's own with the exported app, and phones to use it with. */
 export class World {
@@ -32,22 +25,17 @@ export class World {
   ) {}
 
   static async start(): Promise<World> {
-    const port = await freePort();
+    const browser = await chromium.launch({executablePath, args});
     const server = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
-      env: {...process.env, PORT: String(port)},
-      stdio: ['ignore', 'ignore', 'inherit'],
+      env: {...process.env, PORT: '0'}, // any that is free
+      stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
     });
-    process.once('exit', () => server.kill());
-    const origin = `http://localhost:${port}`;
-    for (let tries = 0; tries < 150; tries++) {
-      const up = await fetch(origin).then(
-        () => true,
-        () => false,
-      );
-      if (up) return new World(origin, server, await chromium.launch({executablePath, args}));
-      await new Promise(resolve => setTimeout(resolve, 200));
-    }
-    server.kill();
+    const origin = await Promise.race([
+      once(server, 'message').then(([address]) => String(address)),
+      once(server, 'exit').then(() => undefined),
+    ]);
+    if (origin) return new World(origin, server, browser);
+    await browser.close();
     throw new Error('The sandbox did not start');
   }
 
@@ -59,7 +47,7 @@ export class World {
       locale: 'en-GB',
     });
     const page = await context.newPage();
-    page.setDefaultTimeout(20_000);
+    page.setDefaultTimeout(PATIENCE);
     await page.goto(this.origin + address);
     return page;
   }

@@ -69,11 +69,13 @@ if (existsSync(dist)) {
   );
 }
 
-const server = serve({fetch: app.fetch, port}, () =>
-  console.log(
-    `Open http://localhost:${port} for the app, http://localhost:${port}/sandbox to control the sandbox.`,
-  ),
-);
+const server = serve({fetch: app.fetch, port}, ({port: open}) => {
+  const address = `http://localhost:${open}`;
+  console.log(`Open ${address} for the app, ${address}/sandbox to control the sandbox.`);
+  process.send?.(address);
+});
+// Whoever started it for himself is gone.
+process.on('disconnect', () => process.exit());
 server.on('error', (error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error;
   console.error(
