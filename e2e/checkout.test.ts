@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import type {Locator, Page} from 'playwright-core';
-import {World} from './phone';
+import {PATIENCE, World} from './phone';
 
 // Money and orders under trouble. A customer orders by each payment method while the network dies at one step after
 // the other, answers get lost, and the app is reloaded in the middle. People press again; nobody may pay twice.
@@ -160,10 +160,24 @@ type Trouble = keyof typeof troubles;
 /** Reading the cart and the methods is the same whatever comes after. */
 const READS = ['/payment/options/cart', '/cart/list/'];
 
+/** The phone has never seen the app again. To open another one would take three times as long. */
+async function forget(world: World, phone: Page) {
+  phone.removeAllListeners('request');
+  phone.setDefaultTimeout(PATIENCE);
+  await phone.goto(`${world.origin}/sandbox/state`); // the app no longer runs, and writes nothing down
+  await phone.evaluate(() => localStorage.clear());
+}
+
 /** Orders with one trouble at one step, or with none; answers the steps from the cart to the order. */
-async function walk(world: World, method: Method, at?: {step: string; trouble: Trouble}): Promise<string[]> {
+async function walk(
+  world: World,
+  phone: Page,
+  method: Method,
+  at?: {step: string; trouble: Trouble},
+): Promise<string[]> {
+  await forget(world, phone);
   const known = await fillCart(world);
-  const phone = await world.phone(CART);
+  await phone.goto(world.origin + CART);
   await phone.getByText('PLACE ORDER').waitFor();
   const steps: string[] = [];
   let isDue = at?.trouble === 'app started anew';
@@ -177,7 +191,6 @@ async function walk(world: World, method: Method, at?: {step: string; trouble: T
   });
   if (at) await world.control('fail', {path: at.step, ...troubles[at.trouble]});
   await check(world, known, method, await orderAtLast(phone, method));
-  await phone.context().close();
   return steps;
 }
 
@@ -246,25 +259,28 @@ test('a payment that nobody heard of is found before another method takes its pl
 test('an order arrives once and is paid once, whatever happens at any step of the checkout', async t => {
   const worlds = await Promise.all(methods.map(() => World.start()));
   t.after(() => Promise.all(worlds.map(world => world.stop())));
+  const phones = await Promise.all(worlds.map(world => world.phone()));
 
-  const steps = await Promise.all(methods.map((method, i) => walk(worlds[i]!, method)));
+  const steps = await Promise.all(methods.map((method, i) => walk(worlds[i]!, phones[i]!, method)));
   assert.deepEqual(
     steps.map(each => each.at(-1)),
     ['/place/order', '/payment/stripe', '/place/order'],
   );
   const cases = methods.flatMap((method, i) =>
-    steps[i]!.filter(step => i === 0 || !READS.includes(step)).flatMap(step =>
-      (Object.keys(troubles) as Trouble[])
-        .filter(trouble => trouble !== 'session over' || !step.startsWith('/pages/')) // nobody is signed in there
-        .map(trouble => ({method, step, trouble})),
-    ),
+    [...new Set(steps[i])]
+      .filter(step => i === 0 || !READS.includes(step))
+      .flatMap(step =>
+        (Object.keys(troubles) as Trouble[])
+          .filter(trouble => trouble !== 'session over' || !step.startsWith('/pages/')) // nobody is signed in there
+          .map(trouble => ({method, step, trouble})),
+      ),
   );
 
   const failures: string[] = [];
-  const workThrough = async (world: World) => {
+  const workThrough = async (world: World, i: number) => {
     for (let next = cases.shift(); next; next = cases.shift()) {
       const {method, step, trouble} = next;
-      await walk(world, method, next).catch(error =>
+      await walk(world, phones[i]!, method, next).catch(error =>
         failures.push(`${method}, ${step} ${trouble}: ${error}`),
       );
     }
