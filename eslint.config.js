@@ -15,6 +15,7 @@ module.exports = defineConfig([
       '@typescript-eslint/no-unused-vars': ['error', {argsIgnorePattern: '^_', ignoreRestSiblings: true}],
       'no-console': ['error', {allow: ['debug']}],
       'import/no-cycle': 'off', // dependency-cruiser looks after the layers
+      'import/namespace': 'off', // the type check knows, and this took most of the time
       'import/no-duplicates': 'error',
       'no-restricted-syntax': [
         'error',
