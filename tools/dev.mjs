@@ -6,10 +6,13 @@ import {ensurePackages} from './lib/setup.mjs';
 try {
   await ensurePackages();
   const children = [
-    spawn('npx', ['tsx', 'watch', 'sandbox/server.ts'], {cwd: root, stdio: 'inherit'}),
-    spawn('npx', ['expo', 'start', '--web', '--port', '8081'], {cwd: root, stdio: 'inherit'}),
+    spawn('tsx', ['watch', 'sandbox/server.ts'], {cwd: root, stdio: 'inherit'}),
+    spawn('expo', ['start', '--web', '--port', '8081'], {cwd: root, stdio: 'inherit'}),
   ];
-  for (const child of children) child.on('close', () => children.forEach(c => c.kill()));
+  // None of the three stays behind alone.
+  process.on('exit', () => children.forEach(child => child.kill()));
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
+  for (const child of children) child.on('close', () => process.exit());
 } catch (error) {
   fail(error);
 }

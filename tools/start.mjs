@@ -1,15 +1,16 @@
 // npm start: from a fresh clone to the running app.
-import {spawn} from 'node:child_process';
-import {fail, root, say} from './lib/run.mjs';
+import {fail, say} from './lib/run.mjs';
 import {ensurePackages} from './lib/setup.mjs';
 import {buildWeb} from './lib/web.mjs';
 
 try {
   await ensurePackages();
+  say('Building the browser app');
   await buildWeb();
   say('Starting the sandbox');
-  const server = spawn('npx', ['tsx', 'sandbox/server.ts'], {cwd: root, stdio: 'inherit'});
-  server.on('close', code => process.exit(code ?? 0));
+  // In this very process, so that it ends with it and leaves its port.
+  const {tsImport} = await import('tsx/esm/api');
+  await tsImport('../sandbox/server.ts', import.meta.url);
 } catch (error) {
   fail(error);
 }
