@@ -17,14 +17,10 @@ const mb = bytes => `${(bytes / 1e6).toFixed(2)} MB`;
 try {
   await ensurePackages();
   say('Bundling for Android and iOS');
-  await run(
-    'npx',
-    ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist-phones'],
-    {
-      quiet: true,
-      env: {CI: '1'},
-    },
-  );
+  await run('expo', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist-phones'], {
+    quiet: true,
+    env: {CI: '1'},
+  });
   const report = join(root, 'tools/bundle-size.json');
   const last = JSON.parse(readFileSync(report, 'utf8'));
   const now = {};

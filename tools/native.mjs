@@ -9,7 +9,7 @@ try {
   say('Generating the native projects');
   // The template of this SDK; without a name the newest one would be taken.
   const template = 'expo-template-bare-minimum@57';
-  await run('npx', ['expo', 'prebuild', '--clean', '--no-install', '--template', template], {env: {CI: '1'}});
+  await run('expo', ['prebuild', '--clean', '--no-install', '--template', template], {env: {CI: '1'}});
   const settings = process.env.TENANT_SETTINGS;
   const madeFor = JSON.stringify({
     TENANT_SETTINGS: settings && resolve(settings),

@@ -1,30 +1,51 @@
 // npm test: everything that can be known to be broken without a phone.
-import {readdirSync} from 'node:fs';
+import {readdirSync, statSync} from 'node:fs';
 import {join} from 'node:path';
-import {fail, root, run, say} from './lib/run.mjs';
+import {fail, root, run, runAll, say} from './lib/run.mjs';
 import {ensureChromium, ensurePackages} from './lib/setup.mjs';
 import {buildWeb} from './lib/web.mjs';
 
+const check =
+  (command, ...args) =>
+  () =>
+    run(command, args, {quiet: true});
+
+/** The journeys by the names of their files; the largest takes longest, so it starts first. */
+function journeys() {
+  const size = file => statSync(join(root, 'e2e', file)).size;
+  const files = readdirSync(join(root, 'e2e')).filter(file => file.endsWith('.test.ts'));
+  return Object.fromEntries(
+    files
+      .sort((a, b) => size(b) - size(a))
+      .map(file => [file, check('tsx', '--test-reporter=spec', `e2e/${file}`)]),
+  );
+}
+
 try {
   await ensurePackages();
-  const CHROMIUM = await ensureChromium();
-  say('Types, for phone and browser');
-  await Promise.all([
-    run('npx', ['tsc', '-p', 'tsconfig.json']),
-    run('npx', ['tsc', '-p', 'tsconfig.web.json']),
-  ]);
-  say('Lint, format and import rules');
-  await run('npx', ['eslint', '.', '--max-warnings', '0']);
-  await run('npx', ['prettier', '--check', '--log-level', 'warn', '.']);
-  await run('npx', ['depcruise', 'src', '--config', '.dependency-cruiser.js'], {quiet: true});
-  say('Rules and screens');
-  await run('npx', ['jest']);
-  await buildWeb();
-  say('Journeys in a browser');
-  const journeys = readdirSync(join(root, 'e2e')).filter(file => file.endsWith('.test.ts'));
-  await run('npx', ['tsx', '--test', '--test-concurrency=2', ...journeys.map(file => `e2e/${file}`)], {
-    env: {CHROMIUM},
+  process.env.CHROMIUM = await ensureChromium();
+  say('Code, rules and screens');
+  const cache = ['--cache', '--cache-location'];
+  await runAll({
+    'rules and screens': check('jest'),
+    lint: check('eslint', '.', '--max-warnings', '0', ...cache, 'node_modules/.cache/eslint'),
+    'browser app': buildWeb,
+    'types for phones': check('tsc', '-p', 'tsconfig.json'),
+    'types for browsers': check('tsc', '-p', 'tsconfig.web.json'),
+    format: check(
+      'prettier',
+      '--check',
+      '--log-level',
+      'warn',
+      '.',
+      ...cache,
+      'node_modules/.cache/prettier',
+    ),
+    'import rules': check('depcruise', 'src', '--config', '.dependency-cruiser.js'),
   });
+  // After the rest: on a busy machine people's patience would end too early.
+  say('Journeys in a browser');
+  await runAll(journeys());
   say('All is well');
 } catch (error) {
   fail(error);

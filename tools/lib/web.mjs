@@ -1,10 +1,5 @@
-import {run, say} from './run.mjs';
+import {run} from './run.mjs';
 
 /** The browser app as the sandbox serves it. */
-export async function buildWeb() {
-  say('Building the browser app');
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
-    quiet: true,
-    env: {CI: '1'},
-  });
-}
+export const buildWeb = () =>
+  run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {quiet: true, env: {CI: '1'}});
