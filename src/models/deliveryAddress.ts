@@ -6,6 +6,7 @@ import type {AddressRequest} from '@/domain/place/request';
 import {selectAddressBook, selectDeliveryAddress, selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {createLatest} from '@/utils/latest';
+import {forAsker} from './forAsker';
 
 const reads = createLatest();
 
@@ -18,25 +19,26 @@ function keep(book: AddressRecord[], chosen: AddressRecord | null) {
 
 export async function readAddressBook() {
   const isLatest = reads.take();
-  const {data} = await Actions.getAddress();
+  const {data} = await forAsker(Actions.getAddress());
   if (isLatest()) keep(data ?? [], selectDeliveryAddress(AppStore.getState()));
 }
 
 /** Fees and reach are the back end's business, and it goes by the primary address. Answers what it says to that. */
 export async function deliverTo(address: AddressRecord): Promise<string | undefined> {
-  const {message} = await Actions.setPrimaryAddress([address.id]);
+  const {message} = await forAsker(Actions.setPrimaryAddress([address.id]));
   keep(withPrimary(selectAddressBook(AppStore.getState()), address), address);
   return message;
 }
 
 /** Adds an address and chooses it, once the book that holds it is here. Answers what the back end says to that. */
 export async function addDeliveryAddress(entry: AddressRequest): Promise<string | undefined> {
-  const {data: added, message} = await Actions.addAddress(entry);
+  const {data: added, message} = await forAsker(Actions.addAddress(entry));
   // It is saved, whatever happens next: whoever heard of a failure would add it again.
-  const book = await Actions.getAddress().then(
+  const read = Actions.getAddress().then(
     ({data}) => data,
     () => [...selectAddressBook(AppStore.getState()), added],
   );
+  const book = await forAsker(read);
   keep(withPrimary(book ?? [], added), added);
   return message;
 }

@@ -3,10 +3,11 @@ import type {UserRecord} from '@/domain/account/user';
 import {currentAttempt, keepAttempt} from '@/store/attempt';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
+import {tokenNow} from './forAsker';
 
 /** Changes the record of whoever is signed in now. An answer that comes after they have left signs nobody in again. */
 export function forThisUser() {
-  const token = selectUser(AppStore.getState())?.auth_token;
+  const token = tokenNow();
   return (changes: Partial<UserRecord>) => {
     const user = selectUser(AppStore.getState());
     if (!user || user.auth_token !== token) return;

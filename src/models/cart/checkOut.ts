@@ -7,7 +7,7 @@ import {cartChargeQuery, cartPageQuery, type CartPayment} from '@/domain/payment
 import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
 import {currentAttempt, keepAttempt} from '@/store/attempt';
-import {forAsker, tokenNow} from './forAsker';
+import {forAsker, tokenNow} from '../forAsker';
 import {settle, type CartNow} from './settle';
 
 // How exactly one order comes of one payment. Plain code: it goes on when the screen that called it is gone.

@@ -3,7 +3,7 @@ import {Strings} from '@/languages/strings';
 import {currentAttempt, keepAttempt} from '@/store/attempt';
 import {ask} from '@/utils/dialogs';
 import {finalAddress} from '@/utils/finalAddress';
-import {forAsker} from './forAsker';
+import {forAsker} from '../forAsker';
 
 /** A provider's page says that it is paid: from now on only the order is missing. True for the first report alone. */
 export function paymentDone(transactionId: string): boolean {

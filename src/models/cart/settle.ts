@@ -12,7 +12,7 @@ import type {PlacedOrder} from '@/domain/payment/records';
 import {currentAttempt, keepAttempt} from '@/store/attempt';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {forAsker} from './forAsker';
+import {forAsker} from '../forAsker';
 import {leavePaymentPage} from './paymentPage';
 
 export type CartNow = {cart: CartDetail | null; placed?: PlacedOrder};

@@ -7,6 +7,7 @@ import type {PlaceDetails} from '@/domain/place/records';
 import {openTarget} from '@/navigation/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
+import {forAsker} from '../forAsker';
 import {useBusy} from '../useBusy';
 import {useExitPrompt} from '../useExitPrompt';
 import {useHomePage} from './useHomePage';
@@ -47,7 +48,7 @@ function usePendingOrders() {
   const isSignedIn = useAppSelector(selectSignedIn);
   useEffect(() => {
     if (!isSignedIn) return;
-    Actions.allPendingOrders({limit: 10, page: 1}).then(
+    forAsker(Actions.allPendingOrders({limit: 10, page: 1})).then(
       ({data}) => Actions.pendingNotifications(data?.order_list?.data),
       () => undefined, // the next start asks again
     );

@@ -5,8 +5,8 @@ import {AppStore} from '@/store/store';
 export const tokenNow = () => selectUser(AppStore.getState())?.auth_token;
 
 /**
- * An answer counts only for the user who asked. When somebody else has come meanwhile, what was noted waits for the
- * first one's next sign-in. Whatever is waited for between reading a note and writing it goes through here.
+ * An answer counts only for the user who asked: nobody else may find it in the app. Whatever is waited for before
+ * something of a user's own is written goes through here.
  */
 export async function forAsker<Answer>(work: Promise<Answer>): Promise<Answer> {
   const token = tokenNow();
