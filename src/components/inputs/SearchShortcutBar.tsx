@@ -9,17 +9,22 @@ import {Tap} from '../Tap';
 /** Looks like a search field and opens the search. */
 export function SearchShortcutBar({
   placeHolderTxt = Strings.SEARCH_HERE,
+  accessibilityLabel = placeHolderTxt || Strings.SEARCH,
+  onPress = () => openRoute('SearchProductVendorItem'),
   containerStyle,
 }: {
   placeHolderTxt?: string;
+  accessibilityLabel?: string;
+  /** For a search that is confined to what the bar stands in. */
+  onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }) {
   const styles = useStyles();
   return (
     <Tap
-      onPress={() => openRoute('SearchProductVendorItem')}
+      onPress={onPress}
       dim={0.8}
-      accessibilityLabel={placeHolderTxt || Strings.SEARCH}
+      accessibilityLabel={accessibilityLabel}
       style={[styles.bar, containerStyle]}
     >
       <Text numberOfLines={1} style={styles.prompt}>

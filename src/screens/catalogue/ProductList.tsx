@@ -1,6 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {SearchShortcutBar} from '@/components/inputs/SearchShortcutBar';
 import {ListScreen} from '@/components/ListScreen';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {DomainConstants} from '@/domain/constants';
@@ -8,6 +9,8 @@ import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/params';
 import {ImageMap} from '@/theme/images';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
 import {MenuChips} from './MenuChips';
 import {ProductGrid} from './ProductGrid';
 import {useProductList} from './useProductList';
@@ -20,6 +23,7 @@ export function ProductList({route}: StaticScreenProps<RouteParams['productList'
 }
 
 function Products({of}: {of: ProductListParams}) {
+  const styles = useStyles();
   const {pages, menu, part, openPart, filter, wish} = useProductList(of);
   const type = of.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY;
   return (
@@ -36,12 +40,13 @@ function Products({of}: {of: ProductListParams}) {
                   icon={filter.body ? ImageMap.filterSelected : ImageMap.filter}
                   accessibilityLabel={Strings.FILTER}
                   onPress={() => filter.open()}
+                  style={styles.filter}
                 />
               )}
-              <HeaderIcon
-                icon={ImageMap.search}
+              <SearchShortcutBar
                 accessibilityLabel={`${Strings.SEARCH} ${of.name ?? ''}`}
                 onPress={() => pushRoute('SearchProductVendorItem', {data: {type, id: of.id}})}
+                containerStyle={styles.search}
               />
             </View>
           </View>
@@ -51,4 +56,14 @@ function Products({of}: {of: ProductListParams}) {
   );
 }
 
-const styles = StyleSheet.create({tools: {flexDirection: 'row', justifyContent: 'flex-end'}});
+const useStyles = makeStyles(t => ({
+  tools: {
+    flexDirection: 'row',
+    gap: moderateScale(10),
+    marginHorizontal: moderateScale(6), // the cells of the grid stand as far in
+    marginTop: moderateScaleVertical(12),
+    marginBottom: moderateScaleVertical(5),
+  },
+  filter: {width: 46, height: 'auto', borderRadius: 13, backgroundColor: t.sunken},
+  search: {flex: 1, marginHorizontal: 0, marginBottom: 0, borderRadius: 13},
+}));
