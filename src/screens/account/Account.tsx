@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
@@ -22,10 +23,11 @@ export function Account() {
   const common = useCommonStyles();
   const isSignedIn = useAppSelector(selectSignedIn);
   const canChangeCode = useAppSelector(state => Boolean(state.initBoot.shortCodeStatus));
+  const {bottom} = useSafeAreaInsets();
   const list = useRef<ScrollView>(null);
   useOnFocus(() => list.current?.scrollTo({y: 0, animated: false}));
   return (
-    <ScreenWrapper>
+    <ScreenWrapper underBar>
       <HeaderBar
         centerTitle={Strings.MY_ACCOUNT}
         noLeftIcon={!canChangeCode}
@@ -36,7 +38,11 @@ export function Account() {
         )}
       />
       <View style={common.headerTopLine} />
-      <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{paddingBottom: bottom + moderateScaleVertical(24)}}
+      >
         {menuRows.map(row => (
           <Row key={row.label} {...row} />
         ))}
@@ -58,7 +64,6 @@ function Row({label, icon, isFor, open}: MenuRow) {
 
 const useStyles = makeStyles(t => ({
   code: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
-  list: {paddingBottom: moderateScaleVertical(40)},
   door: {
     flexDirection: 'row',
     alignSelf: 'center',

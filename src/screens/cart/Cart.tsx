@@ -1,4 +1,5 @@
 import {ScrollView, Text} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IconTextButton} from '@/components/buttons/IconTextButton';
 import {DividerLine} from '@/components/DividerLine';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
@@ -34,7 +35,11 @@ export function Cart() {
   const model = useCart(classicCart);
   const {cart, address} = model;
   return (
-    <ScreenWrapper bgColor={ground} isLoadingB={model.busy && cart !== undefined && !model.isRefreshing}>
+    <ScreenWrapper
+      underBar
+      bgColor={ground}
+      isLoadingB={model.busy && cart !== undefined && !model.isRefreshing}
+    >
       <BackTitleHeaderBar centerTitle={Strings.CART} noLeftIcon headerStyle={{backgroundColor: background}} />
       <DividerLine />
       {cart ? (
@@ -63,12 +68,13 @@ const usePull = ({isRefreshing, refresh}: CartModel) => pullToRefresh(useTheme()
 function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
   const styles = useStyles();
   const {checkout} = model;
+  const {bottom} = useSafeAreaInsets();
   return (
     <KeyboardScroll
       refreshControl={usePull(model)}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.page}
+      contentContainerStyle={[styles.page, {paddingBottom: bottom + moderateScaleVertical(24)}]}
     >
       <CartHeader model={model} cart={cart} />
       {cart.products?.map(group => (
@@ -103,7 +109,6 @@ const useStyles = makeStyles(t => ({
   page: {
     paddingHorizontal: gutter,
     paddingTop: moderateScaleVertical(12),
-    paddingBottom: moderateScaleVertical(40),
     gap: moderateScaleVertical(12),
   },
   lock: {
