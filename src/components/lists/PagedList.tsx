@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react';
-import {ActivityIndicator, StyleSheet} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import type {usePages} from '@/models/usePages';
+import {height} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {List, type ListProps} from './List';
 import {NoDataView} from './NoDataView';
@@ -18,7 +19,9 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshing' | 'onRefresh' | 'on
 export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list}: Props<Row>) {
   const {accent} = useTheme();
   const nextFailed = pages.failed && pages.rows.length > 0;
-  const withoutRows = pages.failed ? <TryAgain onPress={pages.reset} /> : empty;
+  const withoutRows = (
+    <View style={styles.middle}>{pages.failed ? <TryAgain onPress={pages.reset} /> : empty}</View>
+  );
   return (
     <List
       data={pages.rows}
@@ -38,4 +41,7 @@ export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list
   );
 }
 
-const styles = StyleSheet.create({more: {paddingVertical: 16}});
+const styles = StyleSheet.create({
+  more: {paddingVertical: 16},
+  middle: {minHeight: height * 0.6},
+});
