@@ -59,7 +59,13 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(14),
     paddingVertical: 4,
     justifyContent: 'center',
-    borderRadius: moderateScaleVertical(15),
+    borderRadius: moderateScaleVertical(16),
   },
-  name: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: '#FFFFFF', textAlign: 'center'},
+  name: {
+    fontFamily: t.fonts.bold,
+    fontSize: textScale(13),
+    lineHeight: textScale(18),
+    color: '#FFFFFF',
+    textAlign: 'center',
+  },
 }));
