@@ -52,7 +52,7 @@ export function OrderCard({order, countsItems, onPress, onCancel}: Props) {
               {vendor?.name}
             </Text>
             <View style={styles.number}>
-              <Text numberOfLines={1} style={[card.text, styles.ends]}>
+              <Text style={[card.text, styles.ends]}>
                 {Strings.ORDER_ID}: #{order.order_number}
               </Text>
               <Text style={[card.soft, styles.ends]}>{order.date_time}</Text>
@@ -114,7 +114,7 @@ const useStyles = makeStyles(t => ({
     gap: moderateScaleVertical(8),
   },
   logo: {borderRadius: LOGO / 2},
-  number: {maxWidth: '50%', alignItems: 'flex-end'},
+  number: {maxWidth: '45%', alignItems: 'flex-end'},
   ends: {textAlign: textEnd},
   items: {gap: moderateScaleVertical(4)},
   item: {flexDirection: 'row', gap: moderateScale(12)},
