@@ -20,6 +20,9 @@ const COLUMNS = 3;
 const WIDTH = width / COLUMNS - moderateScale(16);
 const HEIGHT = moderateScale(100);
 
+/** Of the picture, for the shapes that keep its place. */
+export const IMAGE_GRID_PICTURE = {cardWidth: WIDTH, height: HEIGHT};
+
 /** A third of a row: a picture that sharpens, and a name. */
 export function ImageGridCard({data = {}, cardIndex, withTextBG = false, onPress}: Props) {
   const styles = useStyles();

@@ -1,6 +1,6 @@
 import type {Key, ReactElement} from 'react';
 import {FlatList, type StyleProp, type ViewStyle} from 'react-native';
-import {moderateScale} from '@/theme/sizes';
+import {gutter, moderateScale} from '@/theme/sizes';
 
 type Props<Item> = {
   data: readonly Item[];
@@ -29,6 +29,6 @@ export const Rail = <Item,>({
     initialNumToRender={4}
     windowSize={5}
     style={style}
-    contentContainerStyle={[{gap, paddingHorizontal: moderateScale(15)}, contentStyle]}
+    contentContainerStyle={[{gap, paddingHorizontal: gutter}, contentStyle]}
   />
 );

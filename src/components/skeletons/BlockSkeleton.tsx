@@ -32,7 +32,7 @@ export function BlockSkeleton({
     <View key={key} style={[own.containerStyle, styles.column, {width: cardWidth}]}>
       {Array.from({length: listSize}, (_, item) => (
         <View key={item} style={[bars.length > 0 && styles.item, own.rowContainerstyle]}>
-          {height ? <Bone height={height} style={styles.picture} /> : null}
+          {height ? <Bone height={height} radius={10} style={styles.picture} /> : null}
           {bars.map((bar, i) => (
             <Bone key={i} width={bar.width} height={bar.height} style={[styles.bar, bar.style]} />
           ))}

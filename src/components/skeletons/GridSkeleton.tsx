@@ -13,6 +13,7 @@ type Props = {
   pRows?: number;
   marginHorizontal?: number;
   containerStyle?: StyleProp<ViewStyle>;
+  rowContainerstyle?: StyleProp<ViewStyle>;
 };
 
 /** Where a grid of pictures with names will be. */
@@ -36,6 +37,4 @@ export const GridSkeleton = ({
 
 const underPicture = {marginTop: -4, marginBottom: 10};
 
-export const SimpleGridSkeleton = (props: Omit<Props, 'pRows' | 'marginHorizontal'>) => (
-  <GridSkeleton {...props} />
-);
+export const SimpleGridSkeleton = (props: Omit<Props, 'pRows'>) => <GridSkeleton {...props} />;

@@ -8,7 +8,6 @@ import {TryAgain} from '@/components/lists/TryAgain';
 import {Animation} from '@/components/loaders/Animation';
 import {AddressModal} from '@/components/places/AddressModal';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
 import type {CartDetail} from '@/domain/cart/records';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
@@ -21,6 +20,7 @@ import {useTheme} from '@/theme/theme';
 import {AddressPickerModal} from './AddressPickerModal';
 import {Bill} from './Bill';
 import {CartHeader} from './CartHeader';
+import {CartSkeleton} from './CartSkeleton';
 import {PaymentRow} from './PaymentRow';
 import {ScheduleRow} from './ScheduleRow';
 import {VendorGroup} from './VendorGroup';
@@ -47,7 +47,7 @@ export function Cart() {
       ) : model.hasFailed ? (
         <TryAgain onPress={() => void model.reload()} />
       ) : cart === undefined ? (
-        <ProductListSkeleton isLoading isProductList />
+        <CartSkeleton />
       ) : (
         <Empty model={model} />
       )}

@@ -6,7 +6,7 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 /** The shape of a product's page. */
 export const ProductDetailSkeleton = () => (
   <Breathing style={styles.page}>
-    <Bone height={moderateScaleVertical(190)} radius={8} />
+    <Bone height={moderateScaleVertical(220)} radius={8} />
     <View style={styles.pair}>
       <Bone width="50%" height={18} />
       <Bone width="20%" height={18} />
@@ -16,8 +16,8 @@ export const ProductDetailSkeleton = () => (
     <Bone height={8} />
     <Bone width="70%" height={8} />
     <View style={styles.pair}>
-      <Bone width={moderateScale(92)} height={38} />
-      <Bone width="68%" height={38} />
+      <Bone width="32%" height={46} radius={13} />
+      <Bone width="65%" height={46} radius={13} />
     </View>
     <Bone width={moderateScale(160)} height={16} />
     <View style={styles.pair}>
@@ -28,6 +28,6 @@ export const ProductDetailSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  page: {gap: moderateScaleVertical(14), padding: 16},
+  page: {gap: moderateScaleVertical(14), paddingHorizontal: 16, paddingTop: 10},
   pair: {flexDirection: 'row', justifyContent: 'space-between'},
 });

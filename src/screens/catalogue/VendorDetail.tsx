@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Actions} from '@/actions/actions';
-import {ImageGridCard} from '@/components/cards/ImageGridCard';
+import {IMAGE_GRID_PICTURE, ImageGridCard} from '@/components/cards/ImageGridCard';
 import {AnimatedListPlaceholder} from '@/components/lists/AnimatedListPlaceholder';
 import {PagedList} from '@/components/lists/PagedList';
 import {ListScreen} from '@/components/ListScreen';
@@ -46,7 +46,16 @@ function Headings({of: {item, rootProducts}}: {of: VendorDetailParams}) {
       <PagedList
         pages={pages}
         numColumns={3}
-        skeleton={<SimpleGridSkeleton isRow listSize={5} containerStyle={styles.skeleton} />}
+        skeleton={
+          <SimpleGridSkeleton
+            isRow
+            listSize={5}
+            {...IMAGE_GRID_PICTURE}
+            marginHorizontal={moderateScale(4)}
+            containerStyle={styles.skeleton}
+            rowContainerstyle={styles.skeletonRow}
+          />
+        }
         empty={<AnimatedListPlaceholder />}
         contentContainerStyle={{...styles.list, paddingBottom: bottom + moderateScale(20)}}
         renderItem={({item: tile, index}) => (
@@ -71,5 +80,6 @@ async function loadHeadings(item: VendorDetailParams['item']): Promise<readonly 
 const styles = StyleSheet.create({
   list: {paddingTop: moderateScale(10), paddingHorizontal: moderateScale(12)},
   cell: {alignItems: 'center', paddingVertical: moderateScale(6)},
-  skeleton: {marginTop: moderateScale(10)},
+  skeleton: {marginTop: moderateScale(6)},
+  skeletonRow: {marginBottom: 16},
 });

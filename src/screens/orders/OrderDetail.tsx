@@ -28,7 +28,7 @@ function Order(params: OrderDetailParams) {
   return (
     <ScreenWrapper underBar bgColor={ground}>
       <BackTitleHeaderBar
-        centerTitle={`${Strings.ORDER} #${order?.order_number ?? ''}`}
+        centerTitle={order ? `${Strings.ORDER} #${order.order_number}` : Strings.ORDER}
         headerStyle={{backgroundColor: background}}
       />
       <DividerLine />
