@@ -25,22 +25,13 @@ try {
   await ensurePackages();
   process.env.CHROMIUM = await ensureChromium();
   say('Code, rules and screens');
-  const cache = ['--cache', '--cache-location'];
   await runAll({
     'rules and screens': check('jest'),
-    lint: check('eslint', '.', '--max-warnings', '0', ...cache, 'node_modules/.cache/eslint'),
+    lint: check('eslint', '.', '--max-warnings=0', '--cache', '--cache-location=node_modules/.cache/eslint'),
     'browser app': buildWeb,
     'types for phones': check('tsc', '-p', 'tsconfig.json'),
     'types for browsers': check('tsc', '-p', 'tsconfig.web.json'),
-    format: check(
-      'prettier',
-      '--check',
-      '--log-level',
-      'warn',
-      '.',
-      ...cache,
-      'node_modules/.cache/prettier',
-    ),
+    format: check('prettier', '--check', '--log-level', 'warn', '.', '--cache'),
     'import rules': check('depcruise', 'src', '--config', '.dependency-cruiser.js'),
   });
   // After the rest: on a busy machine people's patience would end too early.
