@@ -21,6 +21,7 @@ export function Bill({cart, model}: {cart: CartDetail; model: CartModel}) {
         <TipChooser offers={cart.tip} tip={tip.chosen} onTap={tip.tap} onType={tip.type} />
       ) : null}
       <BillLine label={Strings.TAX_AMOUNT} amount={cart.total_tax} />
+      <BillLine label={Strings.TOTAL_SERVICE_FEE} amount={cart.total_service_fee} />
       <BillLine label={Strings.AMOUNT_PAYABLE} amount={checkout.due} total />
     </View>
   );
