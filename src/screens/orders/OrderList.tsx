@@ -70,7 +70,7 @@ export function OrderList({type, taps, options}: Props) {
         onClose={() => setCancelling(undefined)}
         onCancelled={order => {
           setCancelling(open => (open === order ? undefined : open));
-          pages.change(rows => rows.filter(row => row.order_id !== order.order_id));
+          pages.change(rows => rows.filter(row => keyOf(row) !== keyOf(order)));
         }}
       />
     </>

@@ -38,9 +38,11 @@ async function orderFromTwo() {
 
 test('one shop’s part of an order is cancelled, with the reason as it was typed', async () => {
   await signIn();
-  const {parts} = await orderFromTwo();
+  const {parts, number} = await orderFromTwo();
   await openScreen(screens, 'myOrders', undefined);
   await screen.findAllByText(Strings.CANCEL_ORDER);
+  const rows = () => screen.queryAllByText(new RegExp(`#${number}`));
+  expect(rows()).toHaveLength(2);
   press(Strings.CANCEL_ORDER);
   fireEvent.changeText(await screen.findByPlaceholderText(Strings.WRITE_YOUR_REASON_HERE), ' ');
   press(Strings.CANCEL);
@@ -48,6 +50,7 @@ test('one shop’s part of an order is cancelled, with the reason as it was type
     timeout: 3000,
   });
   expect(parts.map(part => part.rejected?.reason)).toEqual([' ', undefined]);
+  expect(rows()).toHaveLength(1); // dinner still comes from the other shop
   expect(sandbox.complaints).toEqual([]);
 });
 
