@@ -3,7 +3,8 @@ import type {FirstStop} from '@/domain/tenant/firstStop';
 import {AppStore} from '@/store/store';
 import {useTheme} from '@/theme/theme';
 import {debugLine} from '@/utils/debug';
-import {navigationReady, navigationRef, openRoute} from './navigate';
+import {touchPause} from '@/utils/touchPause';
+import {navigationReady, navigationRef, openRoute, openTab} from './navigate';
 import {rootStack} from './rootStack';
 import {Screens} from './Screens';
 import {wayToUnopenedTab} from './unopenedTab';
@@ -15,6 +16,16 @@ type Props = {
   onReady: () => void;
   onChange: () => void;
 };
+
+const whatIsOpen = () => ({page: navigationRef.getCurrentRoute()?.key, tab: openTab()});
+let last: Partial<ReturnType<typeof whatIsOpen>> = {};
+
+/** Tabs may be changed as fast as one likes: what is under the finger stays. */
+function pauseForNewPage() {
+  const now = whatIsOpen();
+  if (now.page !== last.page && now.tab === last.tab) touchPause.begin();
+  last = now;
+}
 
 /** The frame of the whole app. */
 export function RootNavigator({first, onReady, onChange}: Props) {
@@ -37,10 +48,14 @@ export function RootNavigator({first, onReady, onChange}: Props) {
       initialState={{routes: [first]}}
       navigationInChildEnabled
       onReady={() => {
+        last = whatIsOpen();
         navigationReady();
         onReady();
       }}
-      onStateChange={onChange}
+      onStateChange={() => {
+        pauseForNewPage();
+        onChange();
+      }}
       onUnhandledAction={action => {
         const way = wayToUnopenedTab(action, AppStore.getState());
         if (way) openRoute(way.name, way.params);

@@ -4,6 +4,7 @@ import {Strings} from '@/languages/strings';
 import {height, moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {alerts, type Alert, type AlertButton} from '@/utils/dialogs';
+import {touchPause} from '@/utils/touchPause';
 import {Overlay} from '../overlays/Overlay';
 import {Tap} from '../Tap';
 
@@ -14,6 +15,7 @@ export function AlertHost() {
   const [alert] = waiting;
 
   const answer = (button?: AlertButton) => {
+    touchPause.begin(); // the next question may stand right where this one was
     setWaiting(all => all.slice(1));
     button?.onPress?.();
   };

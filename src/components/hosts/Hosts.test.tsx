@@ -50,7 +50,10 @@ beforeEach(() => {
     return () => void listeners.splice(listeners.indexOf(listener), 1);
   });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  await settle();
+  jest.useRealTimers();
+});
 
 test('Back says no to a question that lies over a sheet, and closes the sheet next', async () => {
   show();
@@ -98,4 +101,14 @@ test('the newest message takes the place of the one before and goes by itself', 
   expect(screen.getByText('Too long')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(screen.queryByText('Too long')).toBeNull();
+});
+
+test('a second quick tap reaches nothing that the first one has brought', async () => {
+  show();
+  const isShielded = () => screen.queryByTestId('touchShield') !== null;
+  expect(isShielded()).toBe(false);
+  fireEvent.press(screen.getByText('Open'));
+  expect(isShielded()).toBe(true);
+  await settle();
+  expect(isShielded()).toBe(false);
 });

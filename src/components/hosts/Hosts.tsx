@@ -2,6 +2,7 @@ import {useEffect, useSyncExternalStore, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {back} from '@/platform/back';
 import {fill} from '@/theme/common';
+import {touchPause} from '@/utils/touchPause';
 import {overlays} from '../overlays/layers';
 import {ActionSheetHost} from './ActionSheetHost';
 import {AlertHost} from './AlertHost';
@@ -18,6 +19,7 @@ export function Hosts({children}: {children: ReactNode}) {
       <ActionSheetHost />
       <ToastHost />
       <FlashHost />
+      <TouchShield />
     </View>
   );
 }
@@ -46,6 +48,11 @@ function Layers() {
       {layer.content}
     </View>
   ));
+}
+
+function TouchShield() {
+  const isOn = useSyncExternalStore(touchPause.watch, touchPause.isOn);
+  return isOn ? <View testID="touchShield" collapsable={false} style={fill} /> : null;
 }
 
 const styles = StyleSheet.create({fills: {flex: 1}});

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {AboveKeyboard} from '@/platform/keyboard';
 import {fill} from '@/theme/common';
 import {height} from '@/theme/sizes';
+import {touchPause} from '@/utils/touchPause';
 import {useInFront} from '@/utils/useInFront';
 import {overlays} from './layers';
 
@@ -62,6 +63,7 @@ export function Overlay({
     if (visible) Keyboard.dismiss();
     else if (overlays.has(id)) overlays.leave(id);
     else return; // never shown
+    if (motion !== 'none') touchPause.begin();
     const move = Animated.timing(shown, {
       toValue: visible ? 1 : 0,
       duration: motion === 'none' ? 0 : duration,

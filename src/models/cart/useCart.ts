@@ -14,6 +14,7 @@ import {useAppSelector} from '@/store/store';
 import {ask} from '@/utils/dialogs';
 import {createLatest} from '@/utils/latest';
 import {showSuccess} from '@/utils/messages';
+import {touchPause} from '@/utils/touchPause';
 import {useOnFocus} from '@/utils/useOnFocus';
 import {readCart} from './checkOut';
 import {chooseTable, sentTable, takeScannedTable} from './table';
@@ -89,7 +90,9 @@ export function useCart(options: CartOptions) {
           : Actions.removeProductFromCart(refOf(line)));
         Actions.cartItemQty(reply);
         show(reply.data);
-        if (quantity <= 0) showSuccess(reply.message);
+        if (quantity > 0) return;
+        touchPause.begin(); // the next line moves up under the finger
+        showSuccess(reply.message);
       }),
 
     async clear() {

@@ -7,6 +7,7 @@ import {Strings} from '@/languages/strings';
 import {selectAddressBook, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showError, showSuccess} from '@/utils/messages';
+import {touchPause} from '@/utils/touchPause';
 import {useOnFocus} from '@/utils/useOnFocus';
 import {addDeliveryAddress, deliverTo, readAddressBook} from '../deliveryAddress';
 import {useBusy} from '../useBusy';
@@ -52,7 +53,12 @@ export function useAddressBook(run: Run) {
       return true;
     },
     async remove({id}: AddressRecord) {
-      if (await change(async () => (await Actions.deleteAddress([id])).message)) void refresh();
+      await change(async () => {
+        const {message} = await Actions.deleteAddress([id]);
+        await refresh();
+        touchPause.begin(); // the next address has moved up under the finger
+        return message;
+      });
     },
     makePrimary: (address: AddressRecord) => change(() => deliverTo(address)),
   };
