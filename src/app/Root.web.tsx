@@ -12,10 +12,14 @@ if (asksForKit) {
   if (letters) document.documentElement.style.fontSize = `${Number(letters)}%`;
 }
 
-// A screen below another keeps its size, unseen: a list that shrinks to nothing forgets how far it was scrolled.
 const sheet = document.createElement('style');
-sheet.textContent =
-  '[aria-hidden="true"][style*="display: none"] {display: flex !important; visibility: hidden}';
+sheet.textContent = [
+  // A screen below another keeps its size, unseen: a list that shrinks to nothing forgets how far it was scrolled.
+  '[aria-hidden="true"][style*="display: none"] {display: flex !important; visibility: hidden}',
+  // Two quick taps mark no text, as on a phone.
+  'body {-webkit-user-select: none; user-select: none}',
+  'input, textarea {-webkit-user-select: text; user-select: text}',
+].join('\n');
 document.head.append(sheet);
 
 const KitPage = () => (
