@@ -10,6 +10,7 @@ import {usePhoneCountry} from '@/models/usePhoneCountry';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
 import {showError, showSuccess} from '@/utils/messages';
+import {touchPause} from '@/utils/touchPause';
 
 const noPasswords = {password: '', newPassword: '', confirmPassword: ''};
 
@@ -67,6 +68,7 @@ export function useProfile() {
           new_password: newPassword,
           confirm_password: confirmPassword,
         });
+        touchPause.begin(); // a second tap would complain of the emptied fields, as if nothing had been changed
         passwords.fill(noPasswords);
         showSuccess(message);
       });
