@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
+import {ApiError} from '@/api/failure';
 import type {CartDetail, CartLine, CartVendorGroup} from '@/domain/cart/records';
 import {scheduleOf, scheduleRequest, type Schedule} from '@/domain/cart/schedule';
 import type {TableChoice} from '@/domain/cart/tables';
@@ -85,9 +86,15 @@ export function useCart(options: CartOptions) {
     step: (line: CartLine, by: 1 | -1) =>
       run(async () => {
         const quantity = Number(line.quantity) + by;
-        const reply = await (quantity > 0
-          ? Actions.increaseDecreaseItemQty({...refOf(line), quantity})
-          : Actions.removeProductFromCart(refOf(line)));
+        const change =
+          quantity > 0
+            ? Actions.increaseDecreaseItemQty({...refOf(line), quantity})
+            : Actions.removeProductFromCart(refOf(line));
+        const reply = await change.catch(async (error: unknown) => {
+          const isRefused = error instanceof ApiError && error.kind === 'refused';
+          if (isRefused) await load().catch(() => undefined); // it may have been changed on another phone
+          throw error;
+        });
         Actions.cartItemQty(reply);
         show(reply.data);
         if (quantity > 0) return;

@@ -76,6 +76,13 @@ test('an address that is saved is not added again because the cart was not read 
   expect(screen.queryByRole('button', {name: Strings.SAVE_ADDRESS})).toBeNull();
 });
 
+test('what another phone has taken out of the cart goes from view', async () => {
+  await openCart('mia@example.com');
+  await Actions.clearCart();
+  press('+');
+  await screen.findByText(Strings.NOPRODUCTCART);
+});
+
 test('a time counts only once the back end has taken it', async () => {
   await openCart('mia@example.com');
   sandbox.trouble.rules.push({path: '/cart/schedule/update', kind: 'refuse', times: 1});
