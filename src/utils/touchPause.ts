@@ -1,5 +1,5 @@
 /** As long as a hurried second tap may follow the first, on a phone that is busy drawing. */
-const PAUSE = 400;
+const PAUSE = 300;
 
 let running: ReturnType<typeof setTimeout> | undefined;
 const watchers = new Set<() => void>();
