@@ -18,8 +18,8 @@ export function WholePicture({of, width, height, onLoadEnd, style}: Props) {
   const {sunken} = useTheme();
   return (
     <View style={[styles.frame, {width, height, backgroundColor: sunken}, style]}>
-      {/* Four points, enlarged until they run into each other: its colours without its shapes. */}
-      <RemotePicture source={pictureUrl(of, '2/2')} style={fill} />
+      {/* Hardly any points: enlarged, they run into each other, and the edges keep their colours. */}
+      <RemotePicture source={pictureUrl(of, '12/8')} style={fill} />
       <Picture
         of={of}
         width={width}
