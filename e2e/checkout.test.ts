@@ -186,8 +186,9 @@ async function walk(
     if (/^\/(cart|payment|place|pages)\//.test(step)) steps.push(step);
     if (!isDue || step !== at?.step) return;
     isDue = false;
-    // The call goes its way all the same, and its answer comes to nobody.
-    setTimeout(() => void phone.reload().catch(() => undefined), 300);
+    // The call goes its way all the same, and its answer comes to nobody. Any later, and a second press on the pay
+    // page, which nothing slows, could have brought the order through.
+    setTimeout(() => void phone.reload().catch(() => undefined), 50);
   });
   if (at) await world.control('fail', {path: at.step, ...troubles[at.trouble]});
   await check(world, known, method, await orderAtLast(phone, method));
