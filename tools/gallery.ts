@@ -4,7 +4,7 @@ import {existsSync, mkdirSync, readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {World} from '../e2e/phone';
-import type {Example} from '../src/navigation/params';
+import type {Example} from '../src/routing/params';
 
 const SETTLED = 1500;
 const AT_ONCE = 4;

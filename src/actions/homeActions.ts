@@ -6,10 +6,10 @@ import type {HomePageData, ServiceMode} from '@/domain/home/records';
 import type {AddressRecord, HomeLocation} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectHomeQuestion} from '@/store/selectors';
+import {selectHomeQueryKey} from '@/store/selectors';
 import {setItem} from '@/store/storage';
 import {AppStore, put} from '@/store/store';
-import {createLatest} from '@/utils/latest';
+import {createRequestTracker} from '@/utils/requestTracker';
 
 type HomeBody = {type: ServiceMode; address?: string; latitude?: Numeric; longitude?: Numeric};
 
@@ -23,12 +23,12 @@ type SearchBody = {
 };
 
 const loadHome = post<HomeBody, HomePageData>(E.HOMEPAGE_DATA_URL, ['base']);
-const homeLoads = createLatest();
+const homeLoads = createRequestTracker();
 
 /** The store keeps the answer to the latest question: place and page must belong together. */
 async function homeData(body: HomeBody) {
-  const isLatest = homeLoads.take();
-  const answers = selectHomeQuestion(AppStore.getState(), body.type);
+  const isLatest = homeLoads.start();
+  const answers = selectHomeQueryKey(AppStore.getState(), body.type);
   const reply = await loadHome(body);
   if (isLatest()) {
     const page = {...reply.data, answers};

@@ -1,10 +1,10 @@
 import {Actions} from '@/actions/actions';
-import {navigationRef} from '@/navigation/navigate';
+import {navigationRef} from '@/routing/navigate';
 import {restoreStore} from '@/store/restore';
 import {ActionTypes} from '@/store/actionTypes';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore, put} from '@/store/store';
-import {alerts, type Alert} from '@/utils/dialogs';
+import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {startSandbox} from '../../tools/jest/sandbox';
 import {ApiError} from './failure';
 

@@ -3,7 +3,7 @@ import {launch} from '@/platform/launch';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {debugLine} from '@/utils/debug';
-import {within} from '@/utils/within';
+import {withTimeout} from '@/utils/withTimeout';
 import {toApiError} from './failure';
 import {sessionHandler} from './session';
 
@@ -43,7 +43,7 @@ export async function send<Reply extends ApiResponse>(
     },
     body: method === 'GET' ? undefined : isForm ? (body as FormData) : JSON.stringify(body ?? {}),
   };
-  const {response, reply} = await within(isForm ? PATIENCE_FOR_FORMS : PATIENCE, async signal => {
+  const {response, reply} = await withTimeout(isForm ? PATIENCE_FOR_FORMS : PATIENCE, async signal => {
     const response = await fetch(API_BASE_URL + path, {...request, signal}).catch(() => undefined);
     return {response, reply: (await response?.json().catch(() => undefined)) as unknown};
   });

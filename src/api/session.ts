@@ -1,11 +1,11 @@
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
-import {RouteNames} from '@/navigation/routes';
+import {openRoute} from '@/routing/navigate';
+import {RouteNames} from '@/routing/routes';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectUser} from '@/store/selectors';
 import {clearUserData, removeItem, type StorageKey} from '@/store/storage';
 import {AppStore, put} from '@/store/store';
-import {showAlert} from '@/utils/dialogs';
+import {showAlert} from '@/utils/feedback/dialogs';
 
 const usersOwn: StorageKey[] = [
   'cartItemCount',

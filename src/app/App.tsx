@@ -4,7 +4,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {Actions} from '@/actions/actions';
 import {Hosts} from '@/components/hosts/Hosts';
-import {firstStop} from '@/domain/tenant/firstStop';
+import {getInitialRoute} from '@/routing/initialRoute';
 import {RootNavigator} from '@/navigation/RootNavigator';
 import '@/platform/back'; // from the start: in a browser it takes over the Back button
 import {connectivity} from '@/platform/connectivity';
@@ -23,7 +23,7 @@ import {UpdateProgressModal} from './UpdateProgressModal';
 /** What was remembered is back before the first frame: later starts open right at the tabs. */
 function restore() {
   restoreStore(Appearance.getColorScheme() === 'dark');
-  return firstStop(AppStore.getState().initBoot.appData, getItem('firstTime') === true);
+  return getInitialRoute(AppStore.getState().initBoot.appData, getItem('firstTime') === true);
 }
 
 /** Everything that reaches the app from outside while it runs. */

@@ -4,7 +4,6 @@ import {Overlay} from '@/components/overlays/Overlay';
 import {Strings} from '@/languages/strings';
 import {selectOffline} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** Covers the app while the phone is surely offline, and goes away by itself. */
@@ -27,8 +26,8 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     paddingTop: 24,
     paddingHorizontal: 24,
-    borderTopStartRadius: moderateScale(20),
-    borderTopEndRadius: moderateScale(20),
+    borderTopStartRadius: t.radius.xxl,
+    borderTopEndRadius: t.radius.xxl,
     backgroundColor: t.surface,
   },
   title: {fontFamily: t.fonts.bold, fontSize: 20, color: t.text},

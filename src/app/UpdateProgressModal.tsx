@@ -4,10 +4,10 @@ import {Overlay} from '@/components/overlays/Overlay';
 import {Strings} from '@/languages/strings';
 import {updates} from '@/platform/updates';
 import {alignedFigures} from '@/theme/fonts';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {debugLine} from '@/utils/debug';
-import {ask} from '@/utils/dialogs';
+import {showConfirm} from '@/utils/feedback/dialogs';
 
 /** Looks for a new version once a start. The user decides, then watches it arrive. */
 export function UpdateProgressModal() {
@@ -35,7 +35,7 @@ export function UpdateProgressModal() {
 async function update(report: (share: number) => void) {
   if (!(await updates.isNewer())) return;
   const buttons = {no: Strings.LATER, yes: Strings.UPDATE_NOW};
-  if (!(await ask(Strings.UPDATE_READY, Strings.UPDATE_QUESTION, buttons))) return;
+  if (!(await showConfirm(Strings.UPDATE_READY, Strings.UPDATE_QUESTION, buttons))) return;
   report(0);
   await updates.download(report);
   await updates.install();
@@ -45,18 +45,16 @@ const useStyles = makeStyles(t => ({
   card: {
     marginHorizontal: moderateScale(32),
     padding: moderateScale(20),
-    borderRadius: moderateScale(14),
+    borderRadius: t.radius.lg,
     backgroundColor: t.surface,
   },
-  title: {fontFamily: t.fonts.medium, fontSize: textScale(14), textAlign: 'center', color: t.text},
+  title: {...t.type('medium', 14), textAlign: 'center'},
   percent: {
+    ...t.type('medium', 12, t.accent),
     marginTop: moderateScaleVertical(12),
     marginBottom: moderateScaleVertical(6),
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(12),
     ...alignedFigures,
     alignSelf: 'flex-end',
-    color: t.accent,
   },
   track: {height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: t.sunken},
   bar: {height: 6, borderRadius: 3, backgroundColor: t.primary},

@@ -1,4 +1,4 @@
-import {navigationRef} from '@/navigation/navigate';
+import {navigationRef} from '@/routing/navigate';
 
 const waiting: (() => void)[] = [];
 

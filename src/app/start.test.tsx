@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Strings} from '@/languages/strings';
-import {navigationRef} from '@/navigation/navigate';
+import {navigationRef} from '@/routing/navigate';
 import {launch} from '@/platform/launch';
 import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, setUserData} from '@/store/storage';

@@ -1,6 +1,6 @@
 import {readTableLink} from '@/domain/cart/tableLink';
-import {sitDown} from '@/models/home/useServiceMode';
-import {openRoute} from '@/navigation/navigate';
+import {switchToDineIn} from '@/models/home/useServiceMode';
+import {openRoute} from '@/routing/navigate';
 import {deepLinks} from '@/platform/deepLinks';
 import {setItem} from '@/store/storage';
 import {withTabs} from './afterStart';
@@ -16,6 +16,6 @@ export const listenForTableLinks = () =>
     const productList = {screen: 'productList', params: {data}, initial: false, pop: true};
     withTabs(() => {
       openRoute('tabRoutes', {screen: 'homestack', params: productList});
-      sitDown();
+      switchToDineIn();
     });
   });

@@ -32,5 +32,5 @@ export function Html({html, style, lines}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  text: {fontFamily: t.fonts.regular, fontSize: textScale(13), lineHeight: textScale(19), color: t.textSoft},
+  text: {...t.type('regular', 13, t.textSoft), lineHeight: textScale(19)},
 }));

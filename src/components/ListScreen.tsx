@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import type {SearchParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
-import {pushRoute} from '@/navigation/navigate';
+import {pushRoute} from '@/routing/navigate';
 import {useCommonStyles} from '@/theme/common';
 import {useSearchPicture} from '@/theme/searchPicture';
 import {HeaderBar} from './headers/HeaderBar';

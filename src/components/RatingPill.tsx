@@ -1,6 +1,6 @@
 import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, textScale} from '@/theme/sizes';
+import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** Draws nothing without a rating. */
@@ -21,11 +21,11 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     gap: 2,
     alignSelf: 'flex-start',
-    borderRadius: moderateScale(4),
+    borderRadius: t.radius.xs,
     paddingVertical: moderateScale(2),
     paddingHorizontal: moderateScale(5),
     backgroundColor: '#2E7D32', // white can be read on it in both appearances
   },
-  text: {fontFamily: t.fonts.medium, fontSize: textScale(10), color: '#FFFFFF'},
+  text: t.type('medium', 10, '#FFFFFF'),
   star: {width: 9, height: 9},
 }));

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
-import {useSteady} from '@/utils/useSteady';
+import {useStableCallback} from '@/utils/useStableCallback';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
@@ -12,7 +12,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 /** Anything that can be tapped and is no row of a list: a button by role, dimmed while pressed. */
 export function Tap({style, dim = 0.7, onPress, ...rest}: Props) {
   const state = rest.accessibilityState;
-  const press = useSteady(onPress);
+  const press = useStableCallback(onPress);
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,29 +1,29 @@
 import {NavigationContainer, type Theme as NavigationTheme} from '@react-navigation/native';
-import type {FirstStop} from '@/domain/tenant/firstStop';
+import type {InitialRoute} from '@/routing/initialRoute';
 import {AppStore} from '@/store/store';
 import {useTheme} from '@/theme/theme';
 import {debugLine} from '@/utils/debug';
-import {touchPause} from '@/utils/touchPause';
-import {navigationReady, navigationRef, openRoute, openTab} from './navigate';
+import {tapGuard} from '@/utils/tapGuard';
+import {navigationReady, navigationRef, openRoute, getActiveTab} from '@/routing/navigate';
 import {rootStack} from './rootStack';
 import {Screens} from './Screens';
 import {wayToUnopenedTab} from './unopenedTab';
 
 type Props = {
   /** Where the app opens. */
-  first: FirstStop;
+  first: InitialRoute;
   /** The first screen is drawn. */
   onReady: () => void;
   onChange: () => void;
 };
 
-const whatIsOpen = () => ({page: navigationRef.getCurrentRoute()?.key, tab: openTab()});
+const whatIsOpen = () => ({page: navigationRef.getCurrentRoute()?.key, tab: getActiveTab()});
 let last: Partial<ReturnType<typeof whatIsOpen>> = {};
 
 /** Tabs may be changed as fast as one likes: what is under the finger stays. */
 function pauseForNewPage() {
   const now = whatIsOpen();
-  if (now.page !== last.page && now.tab === last.tab) touchPause.begin();
+  if (now.page !== last.page && now.tab === last.tab) tapGuard.begin();
   last = now;
 }
 

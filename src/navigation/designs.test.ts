@@ -1,5 +1,5 @@
 import {rootStack} from './rootStack';
-import {screenFor, type Row} from './row';
+import {screenFor, type RouteEntry} from './routeEntry';
 import {
   accountsStack,
   brandsStack,
@@ -27,7 +27,7 @@ const everywhere = [
 const otherTabs = [brandsStack, celebrityStack, accountsStack];
 
 // The screens of the first, second, third and fourth design.
-test.each<[route: string, stacks: (readonly Row[])[], screens: (string | undefined)[]]>([
+test.each<[route: string, stacks: (readonly RouteEntry[])[], screens: (string | undefined)[]]>([
   ['outerScreen', [rootStack], ['OuterScreen', 'OuterScreen2', 'OuterScreen', 'OuterScreen']],
   ['signUp', [rootStack], ['Signup', 'Signup2', 'Signup', 'Signup']],
   ['login', [rootStack], ['Login', 'Login2', 'Login', 'Login']],

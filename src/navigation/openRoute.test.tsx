@@ -2,9 +2,9 @@ import {act, render} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {ActionTypes} from '@/store/actionTypes';
 import {AppStore, put} from '@/store/store';
-import {goBack, navigationRef, openRoute, pushRoute} from './navigate';
+import {goBack, navigationRef, openRoute, pushRoute} from '@/routing/navigate';
 import {RootNavigator} from './RootNavigator';
-import type {RouteName} from './routes';
+import type {RouteName} from '@/routing/routes';
 
 // Real navigators, all of them; only what the screens draw is left out.
 jest.mock('./screensIndex', () => ({

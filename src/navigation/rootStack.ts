@@ -1,11 +1,11 @@
-import type {Row, RowOptions} from './row';
+import type {RouteEntry, RouteOptions} from './routeEntry';
 import {ScreensIndex as S} from './screensIndex';
 import {CustomerTabs, TaxiTabs, VendorTabs} from './tabs/frames';
 
-const noSwipeBack: RowOptions = {gestureEnabled: false};
+const noSwipeBack: RouteOptions = {gestureEnabled: false};
 
 /** What covers the whole screen, tab bar included. */
-export const rootStack: readonly Row[] = [
+export const rootStack: readonly RouteEntry[] = [
   ['shortCode', S.ShortCodeScreen],
 
   // Coming in

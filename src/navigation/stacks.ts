@@ -1,28 +1,32 @@
-import type {Row, RowOptions} from './row';
+import type {RouteEntry, RouteOptions} from './routeEntry';
 import {ScreensIndex as S} from './screensIndex';
 
 /** Slides up from the lower edge, and back down. */
-const verticalAnimation: RowOptions = {animation: 'slide_from_bottom', gestureDirection: 'vertical'};
+const verticalAnimation: RouteOptions = {animation: 'slide_from_bottom', gestureDirection: 'vertical'};
 
-const search: Row = ['SearchProductVendorItem', S.SearchProductVendorItem, {3: S.SearchProductVendorItem2}];
-const product: Row = ['productDetail', S.ProductDetail, {2: S.ProductDetail2}];
-const menu: Row = ['productList', S.ProductList, {2: S.ProductList2, 3: S.ProductList3}];
-const brandProducts: Row = ['BrandProducts', S.BrandProducts, {3: S.BrandProducts2}];
-const savedProducts: Row = ['wishlist', S.Wishlist, {3: S.Wishlist2}];
+const search: RouteEntry = [
+  'SearchProductVendorItem',
+  S.SearchProductVendorItem,
+  {3: S.SearchProductVendorItem2},
+];
+const product: RouteEntry = ['productDetail', S.ProductDetail, {2: S.ProductDetail2}];
+const menu: RouteEntry = ['productList', S.ProductList, {2: S.ProductList2, 3: S.ProductList3}];
+const brandProducts: RouteEntry = ['BrandProducts', S.BrandProducts, {3: S.BrandProducts2}];
+const savedProducts: RouteEntry = ['wishlist', S.Wishlist, {3: S.Wishlist2}];
 
-const sending: readonly Row[] = [
+const sending: readonly RouteEntry[] = [
   ['delivery', S.Delivery],
   ['sendProduct', S.SendProduct],
   ['buyProduct', S.BuyProduct],
 ];
 
-const tracking: readonly Row[] = [
+const tracking: readonly RouteEntry[] = [
   ['tracking', S.Tracking],
   ['trackingDetail', S.TrackDetail],
 ];
 
 /** The catalogue as the tabs beside home show it: here the third design has no lists of its own. */
-const besideHome: readonly Row[] = [
+const besideHome: readonly RouteEntry[] = [
   search,
   product,
   ['vendor', S.Vendors, {2: S.Vendors2}],
@@ -31,7 +35,7 @@ const besideHome: readonly Row[] = [
   ...sending,
 ];
 
-const paymentPages: readonly Row[] = [
+const paymentPages: readonly RouteEntry[] = [
   ['webPayment', S.WebPayment],
   ['mobbex', S.Mobbex],
   ['payfast', S.Payfast],
@@ -42,7 +46,7 @@ const paymentPages: readonly Row[] = [
 
 // What each tab can open, its first screen first.
 
-export const homeStack: readonly Row[] = [
+export const homeStack: readonly RouteEntry[] = [
   ['home', S.Home, {4: null}],
   ['taxiHomeScreen', null, {4: S.TaxiHomeScreen}],
   ['supermarket', S.SuperMarket],
@@ -66,7 +70,7 @@ export const homeStack: readonly Row[] = [
   ...tracking,
 ];
 
-export const cartStack: readonly Row[] = [
+export const cartStack: readonly RouteEntry[] = [
   ['Cart', S.Cart, {2: S.Cart2, 3: S.Cart3}],
   ['offers', S.Offers],
   ['allPaymentMethod', S.AllPaymentMethods],
@@ -82,20 +86,20 @@ export const cartStack: readonly Row[] = [
   product,
 ];
 
-export const brandsStack: readonly Row[] = [
+export const brandsStack: readonly RouteEntry[] = [
   ['brands', S.Brands, {3: S.Brands2}],
   brandProducts,
   ...besideHome,
 ];
 
-export const celebrityStack: readonly Row[] = [
+export const celebrityStack: readonly RouteEntry[] = [
   ['celebrity', S.Celebrity, {3: S.Celebrity2}],
   ['celebrityDetail', S.CelebrityProduct, {3: S.CelebrityProduct2}],
   ['BrandProducts', S.BrandProducts],
   ...besideHome,
 ];
 
-export const accountsStack: readonly Row[] = [
+export const accountsStack: readonly RouteEntry[] = [
   ['accounts', S.Account, {2: S.Account2, 3: S.Account3, 4: S.Account3}],
   ['myProfile', S.MyProfile, {2: S.MyProfile2, 3: S.MyProfile3}],
   ['settings', S.Settings],
@@ -131,20 +135,20 @@ export const accountsStack: readonly Row[] = [
 
 // A store owner's three tabs.
 
-const stores: Row = ['vendorlist', S.VendorList];
+const stores: RouteEntry = ['vendorlist', S.VendorList];
 
-export const vendorOrdersStack: readonly Row[] = [
+export const vendorOrdersStack: readonly RouteEntry[] = [
   ['vendorOrder', S.VendorOrders],
   stores,
   ['orderDetail', S.OrderDetail],
   product,
 ];
 
-export const vendorProductsStack: readonly Row[] = [
+export const vendorProductsStack: readonly RouteEntry[] = [
   ['vendorProduct', S.VendorProducts],
   stores,
   ['orderDetail', S.OrderDetail],
   product,
 ];
 
-export const vendorRevenueStack: readonly Row[] = [['vendorRevenue', S.VendorRevenue], stores];
+export const vendorRevenueStack: readonly RouteEntry[] = [['vendorRevenue', S.VendorRevenue], stores];

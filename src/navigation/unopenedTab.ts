@@ -1,8 +1,8 @@
 import type {NavigationAction} from '@react-navigation/native';
 import {selectLayout} from '@/store/selectors';
 import type {RootState} from '@/store/store';
-import {screenFor} from './row';
-import type {RouteName} from './routes';
+import {screenFor} from './routeEntry';
+import type {RouteName} from '@/routing/routes';
 import {selectCustomerTabs, taxiTabs, vendorTabs, type Tab} from './tabs/tabs';
 
 type Wish = {name?: RouteName; params?: object};

@@ -1,5 +1,5 @@
 import type {Numeric} from '@/domain/flag';
-import {createChannel} from '@/utils/channel';
+import {createChannel} from '@/utils/feedback/channel';
 
 /** An order whose receipt is wanted. */
 export type PrintJob = {id: Numeric};

@@ -38,7 +38,7 @@ export function currentAttempt(): Attempt | undefined {
   return user === undefined ? undefined : attempts()[user];
 }
 
-export function keepAttempt(attempt: Attempt | undefined) {
+export function saveAttempt(attempt: Attempt | undefined) {
   const user = owner();
   if (user === undefined) return;
   setItem('checkoutAttempt', {...attempts(), [user]: attempt});

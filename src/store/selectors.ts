@@ -21,7 +21,7 @@ export const selectLanguages = (s: RootState) => s.initBoot.languages.all_langua
 export const selectLocation = (s: RootState) => s.home.location;
 export const selectServiceMode = (s: RootState) => s.home.dineInType;
 /** Equal texts ask for equal home pages. */
-export const selectHomeQuestion = (s: RootState, mode: ServiceMode): string => {
+export const selectHomeQueryKey = (s: RootState, mode: ServiceMode): string => {
   const {latitude, longitude} = selectLocation(s);
   const place = isSet(selectPreferences(s).is_hyperlocal) ? [Number(latitude), Number(longitude)] : [];
   return [mode, selectCurrency(s)?.id, selectLanguage(s)?.id, selectSignedIn(s), ...place].join();

@@ -45,7 +45,7 @@ export const useCommonStyles = makeStyles(t => ({
   buttonRectCommonButton: {...buttonBox, backgroundColor: t.tint},
   shadowStyle: {
     backgroundColor: t.surface,
-    borderRadius: 4,
+    borderRadius: t.radius.xs,
     boxShadow: `0 1px 3px rgba(0, 0, 0, ${t.dark ? 0.4 : 0.12})`,
   },
   buttonTextWhite: {...buttonText(), fontFamily: t.fonts.bold, color: t.onPrimary},

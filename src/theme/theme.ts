@@ -4,6 +4,7 @@ import type {RootState} from '@/store/store';
 import {useAppSelector} from '@/store/store';
 import {familyFor} from './fonts';
 import {labelOn, mix, readableOn} from './contrast';
+import {createTextStyleHelper, radius, type TextStyleHelper} from './tokens';
 
 /** The tenant's dress, light or dark. Widgets name what a colour is for, never the colour itself. */
 export type Theme = {
@@ -18,6 +19,8 @@ export type Theme = {
   /** A breath of the primary colour, for chosen rows and chips. */
   tint: string;
   fonts: Required<FontSet>;
+  type: TextStyleHelper;
+  radius: typeof radius;
   /** Behind everything. */
   background: string;
   /** Behind a page of cards, which stand out from it. */
@@ -80,6 +83,11 @@ export function createTheme(
   const tint = isDark
     ? mix(readableOn(base.surface, primary, {keepHue: true}), base.surface, 0.16)
     : mix(primary, base.surface, 0.1);
+  const families = {
+    regular: familyFor(fonts.regular, 'regular'),
+    medium: familyFor(fonts.medium, 'medium'),
+    bold: familyFor(fonts.bold, 'bold'),
+  };
   return {
     ...base,
     dark: isDark,
@@ -88,11 +96,9 @@ export function createTheme(
     onPrimary: labelOn(primary, secondary),
     accent: readableOn(tint, primary, {keepHue: true}),
     tint,
-    fonts: {
-      regular: familyFor(fonts.regular, 'regular'),
-      medium: familyFor(fonts.medium, 'medium'),
-      bold: familyFor(fonts.bold, 'bold'),
-    },
+    fonts: families,
+    type: createTextStyleHelper(families, base.text),
+    radius,
   };
 }
 

@@ -1,5 +1,5 @@
 import {getColorCodeWithOpactiyNumber} from './colour';
-import {getParameterByName, getUrlRoutes, machineText, otpTimerCounter, parseJson} from './text';
+import {getParameterByName, getUrlRoutes, normalizeInput, otpTimerCounter, parseJson} from './text';
 
 test.each([
   [getColorCodeWithOpactiyNumber('41A2E6', 20), '#41A2E633'],
@@ -14,6 +14,6 @@ test.each([
   [getParameterByName('table', 'app://h/p?vendor=5'), undefined],
   [getParameterByName('name', 'app://h/p?name=a+b%20c#end'), 'a b c'],
   [parseJson('{broken'), null],
-  [machineText('٠١٩ ۰۱۹ 019 ٢٫٥'), '019 019 019 2.5'],
-  [machineText('\u202D791234567\u202C'), '791234567'],
+  [normalizeInput('٠١٩ ۰۱۹ 019 ٢٫٥'), '019 019 019 2.5'],
+  [normalizeInput('\u202D791234567\u202C'), '791234567'],
 ])('%p', (value, expected) => expect(value).toBe(expected));

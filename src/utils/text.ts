@@ -28,7 +28,7 @@ export function parseJson(text: string | null | undefined): unknown {
  * Numbers, codes and e-mail addresses as machines read them. Arabic and Persian keyboards write digits, and the decimal
  * point, in signs of their own; text copied from an address book carries unseen marks of its direction.
  */
-export const machineText = (text: string) =>
+export const normalizeInput = (text: string) =>
   text
     .replace(/[\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
     .replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf))

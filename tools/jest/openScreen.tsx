@@ -3,10 +3,10 @@ import {NavigationContainer} from '@react-navigation/native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {Hosts} from '@/components/hosts/Hosts';
-import {navigationRef, openRoute} from '@/navigation/navigate';
-import type {RouteParams} from '@/navigation/params';
-import type {RouteName} from '@/navigation/routes';
-import type {GetScreen} from '@/navigation/row';
+import {navigationRef, openRoute} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
+import type {RouteName} from '@/routing/routes';
+import type {GetScreen} from '@/navigation/routeEntry';
 import {Screens} from '@/navigation/Screens';
 import {AppStore} from '@/store/store';
 

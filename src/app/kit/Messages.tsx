@@ -1,7 +1,7 @@
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {Strings} from '@/languages/strings';
-import {ask, pickAction, showAlert} from '@/utils/dialogs';
-import {showError, showInfo, showSuccess, showToast} from '@/utils/messages';
+import {showConfirm, pickAction, showAlert} from '@/utils/feedback/dialogs';
+import {showError, showInfo, showSuccess, showToast} from '@/utils/feedback/messages';
 import {Show} from './Show';
 
 const samples: Record<string, () => unknown> = {
@@ -11,7 +11,7 @@ const samples: Record<string, () => unknown> = {
     showInfo('Lantern Kitchen closes in half an hour. What you order after that is cooked tomorrow.'),
   Toast: () => showToast('Copied'),
   Question: () =>
-    ask(Strings.CLEAR_CART, 'Your cart holds dishes of another kitchen.', {
+    showConfirm(Strings.CLEAR_CART, 'Your cart holds dishes of another kitchen.', {
       no: Strings.CANCEL,
       yes: Strings.OK,
     }),

@@ -10,8 +10,8 @@ import {BottomSheetWrapper} from '@/components/overlays/BottomSheetWrapper';
 import {HeaderModal} from '@/components/overlays/HeaderModal';
 import {Strings} from '@/languages/strings';
 import {useCommonStyles} from '@/theme/common';
-import {ask} from '@/utils/dialogs';
-import {showError} from '@/utils/messages';
+import {showConfirm} from '@/utils/feedback/dialogs';
+import {showError} from '@/utils/feedback/messages';
 import {Show} from './Show';
 
 type Name = 'sheet' | 'card' | 'loader' | 'veil';
@@ -35,7 +35,7 @@ export function Overlays() {
         btnText={Strings.OK}
         marginTop={20}
         onPress={async () => {
-          await ask(Strings.CANCEL_ORDER, 'Are you sure?', {no: Strings.CANCEL, yes: Strings.OK});
+          await showConfirm(Strings.CANCEL_ORDER, 'Are you sure?', {no: Strings.CANCEL, yes: Strings.OK});
           showError('The kitchen has already started.');
         }}
       />

@@ -2,7 +2,7 @@ import {device} from '@/platform/device';
 import type {PushPayload} from '@/platform/push/types';
 import {printJobs} from '@/printing/StartPrinting';
 import {AppStore} from '@/store/store';
-import {onVendorOrder, type Meeting} from './vendorOrder';
+import {onVendorOrder, type PushAppState} from './vendorOrder';
 
 const order = (auto_accept_order: unknown) =>
   JSON.stringify({id: 7, vendors: [{vendor: {auto_accept_order}}]});
@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 
 type Phone = 'android' | 'ios';
-const all: Meeting[] = ['foreground', 'background', 'opened', 'launched'];
+const all: PushAppState[] = ['foreground', 'background', 'opened', 'launched'];
 
 // What each meeting with a message does: F raises the flag, P prints, in the order of `all`.
 test.each<[phone: Phone, why: string, message: PushPayload, does: string[]]>([

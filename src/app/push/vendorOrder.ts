@@ -6,7 +6,7 @@ import {StartPrinting} from '@/printing/StartPrinting';
 import {parseJson} from '@/utils/text';
 
 /** How the message met the app: in front, behind or closed, brought to the front by a tap, or launched by one. */
-export type Meeting = 'foreground' | 'background' | 'opened' | 'launched';
+export type PushAppState = 'foreground' | 'background' | 'opened' | 'launched';
 
 /** A new order for one of the user's shops is known by its sound. */
 const isVendorOrder = ({notification}: PushPayload) =>
@@ -22,7 +22,7 @@ const orderOf = ({data}: PushPayload) => parseJson(data?.data) as AnnouncedOrder
  * A shop's new order, whichever way its message came. The flag opens the list of waiting orders. An order that the shop
  * accepts by itself is printed at once; only Android can do that, and there is nothing to ask while nobody looks.
  */
-export function onVendorOrder(message: PushPayload, meeting: Meeting) {
+export function onVendorOrder(message: PushPayload, meeting: PushAppState) {
   if (!isVendorOrder(message)) return;
   const printsNow = device.platform === 'android' && (meeting === 'foreground' || meeting === 'background');
   const order = printsNow ? orderOf(message) : null;

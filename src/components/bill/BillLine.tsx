@@ -4,7 +4,7 @@ import type {Numeric} from '@/domain/flag';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {alignedFigures} from '@/theme/fonts';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -43,8 +43,8 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(12),
     paddingVertical: moderateScaleVertical(4),
   },
-  label: {flexShrink: 1, fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textSoft},
-  amount: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text, ...alignedFigures},
+  label: {...t.type('regular', 12, t.textSoft), flexShrink: 1},
+  amount: {...t.type('medium', 12), ...alignedFigures},
   less: {color: t.success},
-  total: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.text},
+  total: t.type('bold', 14),
 }));

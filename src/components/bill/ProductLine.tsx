@@ -10,7 +10,7 @@ import {useAppSelector} from '@/store/store';
 import {rightToLeft} from '@/theme/direction';
 import {alignedFigures} from '@/theme/fonts';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -75,12 +75,12 @@ const apart = (text: string) => (rightToLeft ? `\u2068${text}\u2069` : text);
 
 const useStyles = makeStyles(t => ({
   line: {flexDirection: 'row', gap: moderateScale(12), paddingVertical: moderateScaleVertical(12)},
-  picture: {borderRadius: 10},
+  picture: {borderRadius: t.radius.md},
   text: {flex: 1, gap: 2},
-  title: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
-  detail: {fontFamily: t.fonts.regular, fontSize: textScale(11), color: t.textSoft},
+  title: t.type('medium', 13),
+  detail: t.type('regular', 11, t.textSoft),
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(8)},
   shrinks: {flexShrink: 1},
   foot: {marginTop: 'auto', paddingTop: moderateScaleVertical(6)},
-  amount: {...alignedFigures, fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
+  amount: {...t.type('bold', 13), ...alignedFigures},
 }));

@@ -6,7 +6,7 @@ import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -61,7 +61,7 @@ export function TipChooser({offers, tip, onTap, onType}: Props) {
 
 const useStyles = makeStyles(t => ({
   block: {marginVertical: moderateScaleVertical(8)},
-  question: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text},
+  question: t.type('medium', 12),
   chips: {flexGrow: 1, gap: moderateScale(6), paddingVertical: moderateScaleVertical(10)},
   chip: {
     flexGrow: 1,
@@ -71,11 +71,11 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'center',
     paddingHorizontal: moderateScale(8),
     paddingVertical: 6,
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     backgroundColor: t.tint,
   },
   chosen: {backgroundColor: t.primary},
-  value: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent, textAlign: 'center'},
-  label: {fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textSoft},
+  value: {...t.type('medium', 12, t.accent), textAlign: 'center'},
+  label: t.type('regular', 10, t.textSoft),
   onChosen: {color: t.onPrimary},
 }));

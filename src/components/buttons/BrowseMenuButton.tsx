@@ -1,7 +1,7 @@
 import {Image, Text, type StyleProp, type ViewStyle} from 'react-native';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 
@@ -35,5 +35,5 @@ const useStyles = makeStyles(t => ({
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
   },
   icon: {width: moderateScale(14), height: moderateScale(14), marginEnd: moderateScale(8)},
-  text: {color: '#FFFFFF', fontSize: textScale(13), fontFamily: t.fonts.medium},
+  text: t.type('medium', 13, '#FFFFFF'),
 }));

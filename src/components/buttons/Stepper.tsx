@@ -1,5 +1,4 @@
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
-import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 
@@ -43,16 +42,10 @@ const useStyles = makeStyles(t => ({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 38,
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     backgroundColor: t.tint,
   },
   button: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
-  sign: {fontFamily: t.fonts.medium, fontSize: textScale(16), color: t.accent},
-  quantity: {
-    minWidth: 20,
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(13),
-    color: t.text,
-    textAlign: 'center',
-  },
+  sign: t.type('medium', 16, t.accent),
+  quantity: {...t.type('medium', 13), minWidth: 20, textAlign: 'center'},
 }));

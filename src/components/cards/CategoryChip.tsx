@@ -1,7 +1,6 @@
 import {Text, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {RemotePicture} from '@/platform/remotePicture';
-import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -41,10 +40,10 @@ const useStyles = makeStyles(t => ({
     gap: 6,
     marginEnd: 10,
     padding: 8,
-    borderRadius: 10,
+    borderRadius: t.radius.md,
   },
   chosen: {backgroundColor: t.tint},
   icon: {width: 30, height: 30},
-  label: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.textFaint},
+  label: t.type('medium', 12, t.textFaint),
   chosenLabel: {color: t.accent},
 }));

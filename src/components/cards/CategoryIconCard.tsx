@@ -3,7 +3,7 @@ import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {HomeCategory} from '@/domain/home/records';
 import {isDrawing} from '@/domain/image';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const ICON = moderateScale(50);
@@ -41,11 +41,5 @@ const useStyles = makeStyles(t => ({
   },
   icon: {backgroundColor: 'transparent'},
   round: {borderRadius: ICON / 2},
-  name: {
-    marginTop: moderateScaleVertical(6),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(10),
-    color: t.textSoft,
-    textAlign: 'center',
-  },
+  name: {...t.type('regular', 10, t.textSoft), marginTop: moderateScaleVertical(6), textAlign: 'center'},
 }));

@@ -46,23 +46,15 @@ export function FeaturedProductCard({item, onPress, imageStyle}: Props) {
 
 const useStyles = makeStyles(t => ({
   card: {width: WIDTH},
-  picture: {borderRadius: moderateScale(10)},
+  picture: {borderRadius: t.radius.md},
   rating: {position: 'absolute', start: moderateScale(8), top: moderateScale(8)},
-  name: {
-    marginTop: moderateScaleVertical(8),
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(12),
-    lineHeight: textScale(17),
-    color: t.text,
-  },
+  name: {...t.type('medium', 12), marginTop: moderateScaleVertical(8), lineHeight: textScale(17)},
   vendor: {
+    ...t.type('regular', 11, t.textSoft),
     marginVertical: moderateScaleVertical(3),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(11),
     lineHeight: textScale(15),
-    color: t.textSoft,
   },
   foot: {flexDirection: 'row', alignItems: 'baseline', gap: moderateScale(8)},
-  category: {flex: 1, fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textFaint},
-  price: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text},
+  category: {...t.type('regular', 10, t.textFaint), flex: 1},
+  price: t.type('medium', 12),
 }));

@@ -45,14 +45,12 @@ export function ImageGridCard({data = {}, cardIndex, withTextBG = false, onPress
 const useStyles = makeStyles(t => ({
   card: {width: WIDTH},
   middle: {marginHorizontal: moderateScale(8)},
-  frame: {borderRadius: moderateScale(10)},
+  frame: {borderRadius: t.radius.md},
   picture: {width: WIDTH, height: HEIGHT},
   name: {
+    ...t.type('medium', 13),
     marginTop: moderateScale(8),
     lineHeight: textScale(18),
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(13),
-    color: t.text,
     textAlign: 'center',
   },
   onGround: {fontSize: textScale(12), backgroundColor: t.background},

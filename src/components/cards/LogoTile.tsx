@@ -3,7 +3,7 @@ import {Picture} from '@/components/pictures/Picture';
 import {PressScale} from '@/components/PressScale';
 import type {Brand} from '@/domain/catalogue/product';
 import {isDrawing} from '@/domain/image';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const WIDTH = width / 3 - moderateScale(16);
@@ -32,13 +32,7 @@ export function LogoTile({data = {}, onPress}: {data?: Partial<Brand>; onPress?:
 const useStyles = makeStyles(t => ({
   tile: {width: WIDTH, marginHorizontal: moderateScale(8)},
   box: {alignItems: 'center'},
-  logo: {borderRadius: moderateScale(10)},
+  logo: {borderRadius: t.radius.md},
   drawing: {width: moderateScale(96), backgroundColor: 'transparent'},
-  name: {
-    marginTop: moderateScaleVertical(6),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(11),
-    color: t.textSoft,
-    textAlign: 'center',
-  },
+  name: {...t.type('regular', 11, t.textSoft), marginTop: moderateScaleVertical(6), textAlign: 'center'},
 }));

@@ -80,34 +80,30 @@ function Heart({isWished, onPress}: {isWished: boolean; onPress?: () => void}) {
 
 const useStyles = makeStyles(t => ({
   card: {
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     backgroundColor: t.surface,
     boxShadow: t.dark ? '0 1px 3px rgba(0, 0, 0, 0.4)' : '0 1px 3px rgba(0, 0, 0, 0.12)',
   },
-  picture: {borderRadius: 10},
+  picture: {borderRadius: t.radius.md},
   name: {
+    ...t.type('bold', 14),
     marginTop: moderateScaleVertical(8),
     paddingHorizontal: moderateScale(8),
-    fontFamily: t.fonts.bold,
-    fontSize: textScale(14),
-    lineHeight: textScale(19), // Arabic letters are taller: cards in a row stay equally high
-    color: t.text,
+    lineHeight: textScale(19), // Arabic letters are taller; a fixed line height keeps the cards in a row equal
     textAlign: 'center',
   },
   price: {
+    ...t.type('bold', 13),
     marginTop: moderateScaleVertical(2),
     marginBottom: moderateScaleVertical(10),
-    fontFamily: t.fonts.bold,
-    fontSize: textScale(13),
     lineHeight: textScale(18),
-    color: t.text,
     textAlign: 'center',
   },
   bar: {
     flexDirection: 'row',
     overflow: 'hidden',
-    borderBottomStartRadius: 10,
-    borderBottomEndRadius: 10,
+    borderBottomStartRadius: t.radius.md,
+    borderBottomEndRadius: t.radius.md,
     backgroundColor: t.tint,
   },
   action: {
@@ -117,7 +113,7 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'center',
     paddingHorizontal: moderateScale(6),
   },
-  actionText: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.accent},
+  actionText: t.type('medium', 13, t.accent),
   heart: {
     flex: 3,
     alignItems: 'center',

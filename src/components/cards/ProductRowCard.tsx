@@ -7,7 +7,7 @@ import {productView} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const PICTURE = 80;
@@ -43,13 +43,13 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     marginBottom: moderateScaleVertical(6),
     paddingEnd: moderateScale(10),
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     backgroundColor: t.sunken,
   },
-  picture: {borderRadius: 10},
+  picture: {borderRadius: t.radius.md},
   text: {flex: 1, marginStart: moderateScale(10), gap: moderateScaleVertical(3), paddingVertical: 6},
-  name: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
-  category: {fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textFaint},
+  name: t.type('medium', 13),
+  category: t.type('regular', 10, t.textFaint),
   foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  price: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text},
+  price: t.type('medium', 12),
 }));

@@ -10,7 +10,7 @@ import {Strings} from '@/languages/strings';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap, type Picture as Packaged} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
@@ -94,7 +94,7 @@ function Fact({icon, text}: {icon: Packaged; text: string | null | undefined}) {
 const useStyles = makeStyles(t => ({
   card: {
     margin: 6,
-    borderRadius: moderateScale(10),
+    borderRadius: t.radius.md,
     backgroundColor: t.surface,
     boxShadow: t.dark ? '0 0 4px rgba(0, 0, 0, 0.5)' : '0 0 4px rgba(0, 0, 0, 0.16)',
   },
@@ -104,23 +104,18 @@ const useStyles = makeStyles(t => ({
     position: 'absolute',
     top: 10,
     end: 10,
-    borderRadius: moderateScale(4),
+    borderRadius: t.radius.xs,
     paddingVertical: moderateScale(2),
     paddingHorizontal: moderateScale(6),
     backgroundColor: t.surface,
   },
-  badge: {fontFamily: t.fonts.medium, fontSize: textScale(10)},
+  badge: t.type('medium', 10),
   open: {color: t.success},
   closed: {color: t.danger},
   details: {padding: moderateScale(10)},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(8)},
-  name: {flex: 1, fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.text},
-  categories: {
-    marginTop: moderateScaleVertical(4),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(11),
-    color: t.textSoft,
-  },
+  name: {...t.type('medium', 14), flex: 1},
+  categories: {...t.type('regular', 11, t.textSoft), marginTop: moderateScaleVertical(4)},
   way: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -134,6 +129,6 @@ const useStyles = makeStyles(t => ({
   },
   fact: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(4)},
   icon: {width: moderateScale(12), height: moderateScale(12)},
-  factText: {fontFamily: t.fonts.regular, fontSize: textScale(10), color: t.textSoft},
+  factText: t.type('regular', 10, t.textSoft),
   end: {marginStart: 'auto'},
 }));

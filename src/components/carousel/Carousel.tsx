@@ -1,6 +1,6 @@
 import {Suspense, useEffect, useState, type ComponentType} from 'react';
 import {View} from 'react-native';
-import {SnappingCarousel} from '../moving/later';
+import {SnappingCarousel} from '@/components/gestures/lazy';
 import type {CarouselProps} from './types';
 
 /** Pages that turn by themselves or by a thumb. The first one is there at once, and one alone stays as it is. */

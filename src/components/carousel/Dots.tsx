@@ -17,6 +17,6 @@ export function Dots({count, active, style, dotStyle}: Props) {
 
 const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 6},
-  dot: {width: 7, height: 7, borderRadius: 4, backgroundColor: t.textFaint, opacity: 0.35},
+  dot: {width: 7, height: 7, borderRadius: t.radius.xs, backgroundColor: t.textFaint, opacity: 0.35},
   active: {width: 18, backgroundColor: t.accent, opacity: 1},
 }));

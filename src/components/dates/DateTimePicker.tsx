@@ -108,7 +108,7 @@ const useStyles = makeStyles(t => ({
     end: 0,
     top: wheelRow * 2,
     height: wheelRow,
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     backgroundColor: t.sunken,
   },
   days: {flex: 6},

@@ -1,8 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
-import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useSteady} from '@/utils/useSteady';
+import {useStableCallback} from '@/utils/useStableCallback';
 import {snapTo} from './snap';
 
 const ROW = 40;
@@ -38,7 +37,7 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
   useEffect(() => () => clearTimeout(rest.current), []);
 
   // Another wheel may come to rest just before this one: its value must not be taken back.
-  const settle = useSteady(() => {
+  const settle = useStableCallback(() => {
     const chosen = Math.min(values.length - 1, Math.max(0, Math.round(offset.current / ROW)));
     if (chosen !== index) onChange(chosen);
     setTurns(turns + 1);
@@ -97,13 +96,6 @@ export const wheelRow = ROW;
 const useStyles = makeStyles(t => ({
   wheel: {height: wheelHeight, flex: 1},
   blank: {height: ROW},
-  value: {
-    height: ROW,
-    lineHeight: ROW,
-    textAlign: 'center',
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(14),
-    color: t.textFaint,
-  },
+  value: {...t.type('regular', 14, t.textFaint), height: ROW, lineHeight: ROW, textAlign: 'center'},
   chosen: {fontFamily: t.fonts.bold, color: t.text},
 }));

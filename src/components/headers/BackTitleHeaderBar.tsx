@@ -45,12 +45,5 @@ export function BackTitleHeaderBar({
 const useStyles = makeStyles(t => ({
   bar: {minHeight: StatusBarHeight, flexDirection: 'row', alignItems: 'center'},
   side: {width: moderateScale(70), paddingStart: moderateScale(6), alignItems: 'flex-start'},
-  title: {
-    flex: 1,
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(15),
-    lineHeight: textScale(21),
-    textAlign: 'center',
-    color: t.text,
-  },
+  title: {...t.type('medium', 15), flex: 1, lineHeight: textScale(21), textAlign: 'center'},
 }));

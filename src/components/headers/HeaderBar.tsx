@@ -136,21 +136,13 @@ const useStyles = makeStyles(t => ({
   end: {flex: 0.25, alignItems: 'flex-end'},
   back: {alignItems: 'flex-start'},
   endIcon: {alignItems: 'flex-end'},
-  title: {
-    flexShrink: 1,
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(15),
-    lineHeight: textScale(24),
-    textAlign: 'center',
-  },
+  title: {...t.type('medium', 15), flexShrink: 1, lineHeight: textScale(24), textAlign: 'center'},
   ink: {color: t.text},
   tinted: {tintColor: t.text},
   marker: {marginStart: moderateScale(6)},
   action: {
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(12),
-    lineHeight: textScale(18), // room for the dots of an Ü
-    color: t.accent,
+    ...t.type('medium', 12, t.accent),
+    lineHeight: textScale(18), // leaves room for the dots of an Ü
     textAlign: 'center',
   },
 }));

@@ -1,6 +1,6 @@
 import {Image, type ImageSourcePropType, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
 import {Strings} from '@/languages/strings';
-import {goBack} from '@/navigation/navigate';
+import {goBack} from '@/routing/navigate';
 import {useBackPicture} from '@/theme/backPicture';
 import {mirrored} from '@/theme/direction';
 import {makeStyles} from '@/theme/styles';

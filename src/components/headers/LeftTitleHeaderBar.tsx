@@ -56,6 +56,6 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(4),
   },
   icon: {height: moderateScaleVertical(22), width: moderateScale(22)},
-  title: {flex: 1, fontFamily: t.fonts.medium, fontSize: textScale(15), lineHeight: textScale(24)},
+  title: {...t.type('medium', 15), flex: 1, lineHeight: textScale(24)},
   ink: {color: t.text},
 }));

@@ -1,11 +1,11 @@
 import {Image, Text, View, type ImageSourcePropType} from 'react-native';
 import {isSet} from '@/domain/flag';
 import type {HomeLocation} from '@/domain/place/records';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, StatusBarHeight, textScale} from '@/theme/sizes';
+import {moderateScale, StatusBarHeight} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 import {BackButton} from './HeaderIcon';
@@ -46,5 +46,5 @@ const useStyles = makeStyles(t => ({
     marginStart: moderateScale(8),
   },
   pin: {width: moderateScale(16), height: moderateScale(16), marginEnd: moderateScale(6)},
-  address: {flexShrink: 1, fontFamily: t.fonts.regular, fontSize: textScale(11), color: t.text},
+  address: {...t.type('regular', 11), flexShrink: 1},
 }));

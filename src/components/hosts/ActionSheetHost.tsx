@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {height, moderateScale, textScale} from '@/theme/sizes';
+import {height, moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {actionSheets, type ActionSheet} from '@/utils/dialogs';
+import {actionSheets, type ActionSheet} from '@/utils/feedback/dialogs';
 import {Overlay} from '../overlays/Overlay';
 import {Tap} from '../Tap';
 
@@ -48,15 +48,9 @@ function Choices({sheet, pick}: {sheet: ActionSheet; pick: (index: number) => vo
 
 const useStyles = makeStyles(t => ({
   sheet: {paddingHorizontal: 10, gap: 8, maxHeight: height * 0.85},
-  card: {borderRadius: 14, overflow: 'hidden', backgroundColor: t.surface, flexShrink: 1},
+  card: {borderRadius: t.radius.lg, overflow: 'hidden', backgroundColor: t.surface, flexShrink: 1},
   scroll: {flexGrow: 0},
-  title: {
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(12),
-    color: t.textFaint,
-    textAlign: 'center',
-    padding: moderateScale(14),
-  },
+  title: {...t.type('regular', 12, t.textFaint), textAlign: 'center', padding: moderateScale(14)},
   option: {
     minHeight: 54,
     justifyContent: 'center',
@@ -66,6 +60,6 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
     marginBottom: -1,
   },
-  text: {fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.text, textAlign: 'center'},
+  text: {...t.type('medium', 14), textAlign: 'center'},
   destructive: {color: t.danger},
 }));

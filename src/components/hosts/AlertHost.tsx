@@ -3,8 +3,8 @@ import {ScrollView, Text, View} from 'react-native';
 import {Strings} from '@/languages/strings';
 import {height, moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {alerts, type Alert, type AlertButton} from '@/utils/dialogs';
-import {touchPause} from '@/utils/touchPause';
+import {alerts, type Alert, type AlertButton} from '@/utils/feedback/dialogs';
+import {tapGuard} from '@/utils/tapGuard';
 import {Overlay} from '../overlays/Overlay';
 import {Tap} from '../Tap';
 
@@ -15,7 +15,7 @@ export function AlertHost() {
   const [alert] = waiting;
 
   const answer = (button?: AlertButton) => {
-    touchPause.begin(); // the next question may stand right where this one was
+    tapGuard.begin(); // the next question may stand right where this one was
     setWaiting(all => all.slice(1));
     button?.onPress?.();
   };
@@ -71,14 +71,8 @@ const useStyles = makeStyles(t => ({
   },
   scroll: {flexGrow: 0, flexShrink: 1},
   texts: {paddingHorizontal: moderateScale(22), paddingVertical: moderateScale(24), gap: 8},
-  title: {fontFamily: t.fonts.bold, fontSize: textScale(15), color: t.text, textAlign: 'center'},
-  message: {
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(13),
-    lineHeight: textScale(19),
-    color: t.textSoft,
-    textAlign: 'center',
-  },
+  title: {...t.type('bold', 15), textAlign: 'center'},
+  message: {...t.type('regular', 13, t.textSoft), lineHeight: textScale(19), textAlign: 'center'},
   row: {flexDirection: 'row', borderTopWidth: 1, borderColor: t.border},
   button: {
     minHeight: 48,
@@ -88,7 +82,7 @@ const useStyles = makeStyles(t => ({
   },
   beside: {flex: 1},
   below: {borderTopWidth: 1, borderColor: t.border},
-  answer: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.accent, textAlign: 'center'},
+  answer: {...t.type('bold', 13, t.accent), textAlign: 'center'},
   cancel: {fontFamily: t.fonts.medium, color: t.textSoft},
   destructive: {color: t.danger},
 }));

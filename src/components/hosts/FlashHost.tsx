@@ -3,7 +3,7 @@ import {AccessibilityInfo, Animated, Easing, Text} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {flashes, type Flash} from '@/utils/messages';
+import {flashes, type Flash} from '@/utils/feedback/messages';
 import {Tap} from '../Tap';
 
 /** Long enough to read: a text of 100 letters stays for six seconds. */
@@ -50,12 +50,12 @@ function Message({kind, text}: Flash) {
 const useStyles = makeStyles(t => ({
   place: {position: 'absolute', start: 12, end: 12},
   card: {
-    borderRadius: 14,
+    borderRadius: t.radius.lg,
     paddingHorizontal: moderateScale(18),
     paddingVertical: moderateScale(14),
     boxShadow: '0 6px 20px rgba(0, 0, 0, 0.2)',
   },
-  text: {fontFamily: t.fonts.medium, fontSize: textScale(13), lineHeight: textScale(18), color: '#FFFFFF'},
+  text: {...t.type('medium', 13, '#FFFFFF'), lineHeight: textScale(18)},
   danger: {backgroundColor: '#C62828'},
   success: {backgroundColor: '#2E7D32'},
   info: {backgroundColor: '#1565C0'},

@@ -5,8 +5,8 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {back} from '@/platform/back';
 import {AppStore} from '@/store/store';
-import {ask, pickAction} from '@/utils/dialogs';
-import {showError} from '@/utils/messages';
+import {showConfirm, pickAction} from '@/utils/feedback/dialogs';
+import {showError} from '@/utils/feedback/messages';
 import {BottomSheetModal} from '../overlays/BottomSheetModal';
 import {Hosts} from './Hosts';
 
@@ -59,7 +59,7 @@ test('Back says no to a question that lies over a sheet, and closes the sheet ne
   show();
   fireEvent.press(screen.getByText('Open'));
   let answer: Promise<boolean> | undefined;
-  act(() => void (answer = ask('Clear the cart?', '', {no: 'No', yes: 'Yes'})));
+  act(() => void (answer = showConfirm('Clear the cart?', '', {no: 'No', yes: 'Yes'})));
   await settle();
   expect(screen.getByText('Sheet')).toBeOnTheScreen();
 
@@ -77,7 +77,10 @@ test('Back says no to a question that lies over a sheet, and closes the sheet ne
 test('questions wait for each other', async () => {
   show();
   const answers: Promise<boolean>[] = [];
-  act(() => void answers.push(...['First', 'Second'].map(title => ask(title, '', {no: 'No', yes: 'Yes'}))));
+  act(
+    () =>
+      void answers.push(...['First', 'Second'].map(title => showConfirm(title, '', {no: 'No', yes: 'Yes'}))),
+  );
   fireEvent.press(await screen.findByText('Yes'));
   expect(await screen.findByText('Second')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('No'));

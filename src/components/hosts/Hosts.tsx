@@ -2,7 +2,7 @@ import {useEffect, useSyncExternalStore, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {back} from '@/platform/back';
 import {fill} from '@/theme/common';
-import {touchPause} from '@/utils/touchPause';
+import {tapGuard} from '@/utils/tapGuard';
 import {overlays} from '../overlays/layers';
 import {ActionSheetHost} from './ActionSheetHost';
 import {AlertHost} from './AlertHost';
@@ -51,7 +51,7 @@ function Layers() {
 }
 
 function TouchShield() {
-  const isOn = useSyncExternalStore(touchPause.watch, touchPause.isOn);
+  const isOn = useSyncExternalStore(tapGuard.watch, tapGuard.isOn);
   return isOn ? <View testID="touchShield" collapsable={false} style={fill} /> : null;
 }
 

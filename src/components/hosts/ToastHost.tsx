@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {AccessibilityInfo, Animated, Text} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {moderateScale, textScale} from '@/theme/sizes';
+import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {toasts} from '@/utils/messages';
+import {toasts} from '@/utils/feedback/messages';
 
 export function ToastHost() {
   const [newest, setNewest] = useState<{text: string; number: number}>();
@@ -34,14 +34,12 @@ function Note({text}: {text: string}) {
 const useStyles = makeStyles(t => ({
   place: {position: 'absolute', start: 24, end: 24, alignItems: 'center'},
   note: {
+    ...t.type('medium', 12, '#FFFFFF'),
     overflow: 'hidden',
     borderRadius: 22,
     paddingHorizontal: moderateScale(18),
     paddingVertical: moderateScale(11),
     backgroundColor: t.dark ? '#47474B' : '#26282B',
-    color: '#FFFFFF',
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(12),
     textAlign: 'center',
   },
 }));

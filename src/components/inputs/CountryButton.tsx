@@ -3,7 +3,7 @@ import {Image, Text, type ImageStyle, type StyleProp, type TextStyle, type ViewS
 import type {Country} from '@/domain/place/countries';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, textScale} from '@/theme/sizes';
+import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 import {CountryPicker} from './CountryPicker';
@@ -76,6 +76,6 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(10),
     gap: moderateScale(6),
   },
-  code: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
+  code: t.type('medium', 13, t.textSoft),
   arrow: {width: 9, height: 9, tintColor: t.textFaint},
 }));

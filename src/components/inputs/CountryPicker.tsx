@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {countriesIn, searchCountries, type Country} from '@/domain/place/countries';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {height, moderateScale, textScale} from '@/theme/sizes';
+import {height, moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {HeaderIcon} from '../headers/HeaderIcon';
 import {BottomSheetModal} from '../overlays/BottomSheetModal';
@@ -103,6 +103,6 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(20),
   },
   chosen: {backgroundColor: t.tint},
-  name: {flex: 1, fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
-  code: {fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textSoft},
+  name: {...t.type('medium', 13), flex: 1},
+  code: t.type('regular', 12, t.textSoft),
 }));

@@ -84,7 +84,7 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     minHeight: moderateScaleVertical(49),
     borderWidth: 1,
-    borderRadius: 13,
+    borderRadius: t.radius.lg,
     borderColor: t.border,
     overflow: 'hidden',
   },

@@ -1,6 +1,5 @@
 import {Text} from 'react-native';
 import {textStart} from '@/theme/direction';
-import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** What is wrong with the field above, in the gap that forms leave between two fields. */
@@ -11,12 +10,10 @@ export function FieldError({text}: {text: string | undefined}) {
 
 const useStyles = makeStyles(t => ({
   text: {
+    ...t.type('regular', 11, t.danger),
     marginTop: -16,
     marginBottom: 14,
     paddingHorizontal: 10,
     textAlign: textStart,
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(11),
-    color: t.danger,
   },
 }));

@@ -1,5 +1,4 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
-import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CountryButton} from './CountryButton';
 import {FloatingField} from './FloatingField';
@@ -38,7 +37,7 @@ const useStyles = makeStyles(t => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    borderRadius: moderateScale(15),
+    borderRadius: t.radius.xl,
     overflow: 'hidden',
     backgroundColor: t.sunken,
   },

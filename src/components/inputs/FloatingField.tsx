@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated, View, type StyleProp, type ViewStyle} from 'react-native';
 import {rightToLeft} from '@/theme/direction';
-import {moderateScale, moderateScaleVertical, textRoom, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, textRoom} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {TextEntry, type TextEntryProps} from './TextEntry';
@@ -73,12 +73,11 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.sunken,
   },
   label: {
+    ...t.type('regular', 13),
     position: 'absolute',
     start: moderateScale(14),
     end: moderateScale(14),
     pointerEvents: 'none',
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(13),
     transformOrigin: rightToLeft ? 'right' : 'left',
   },
   entry: {paddingHorizontal: moderateScale(14)},

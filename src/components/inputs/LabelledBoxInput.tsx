@@ -1,5 +1,5 @@
 import {Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {EntryBox, type EntryBoxProps} from './EntryBox';
@@ -82,13 +82,11 @@ export function LabelledBoxInput({
 
 const useStyles = makeStyles(t => ({
   captions: {flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', gap: 4},
-  label: {fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
-  subLabel: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.textFaint},
+  label: t.type('bold', 13),
+  subLabel: t.type('regular', 13, t.textFaint),
   readOnly: {
+    ...t.type('medium', 13),
     flex: 1,
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(13),
-    color: t.text,
     paddingHorizontal: 12,
     paddingVertical: moderateScaleVertical(10),
   },

@@ -1,5 +1,5 @@
 import {Text, View, type StyleProp, type TextStyle} from 'react-native';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CountryButton} from './CountryButton';
 import type {PhoneEntryProps} from './PhoneNumberInput';
@@ -48,7 +48,7 @@ export function LabelledPhoneInput({
 
 const useStyles = makeStyles(t => ({
   field: {marginTop: moderateScale(20)},
-  label: {fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textFaint},
+  label: t.type('regular', 12, t.textFaint),
   row: {flexDirection: 'row', gap: moderateScale(16)},
   line: {minHeight: moderateScaleVertical(40), borderBottomWidth: 1, borderColor: t.border},
   country: {paddingHorizontal: 0},

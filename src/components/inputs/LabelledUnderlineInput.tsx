@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {hitSlopProp} from '@/theme/common';
-import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 import {TextEntry, type TextEntryProps} from './TextEntry';
@@ -81,7 +81,7 @@ export function LabelledUnderlineInput({
 
 const useStyles = makeStyles(t => ({
   captions: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  label: {fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textFaint},
+  label: t.type('regular', 12, t.textFaint),
   frame: {
     flexDirection: 'row',
     minHeight: moderateScaleVertical(40),

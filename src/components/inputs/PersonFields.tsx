@@ -1,6 +1,6 @@
 import {Strings} from '@/languages/strings';
-import type {useForm} from '@/models/useForm';
-import type {usePhoneCountry} from '@/models/usePhoneCountry';
+import type {useForm} from '@/models/forms/useForm';
+import type {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {BorderedTextInput} from './BorderedTextInput';
 import {PhoneNumberInput} from './PhoneNumberInput';
 import type {TextEntryProps} from './TextEntry';

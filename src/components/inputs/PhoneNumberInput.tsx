@@ -65,7 +65,7 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     minHeight: moderateScaleVertical(49),
     borderWidth: 1,
-    borderRadius: 13,
+    borderRadius: t.radius.lg,
     borderColor: t.border,
   },
   rule: {width: 1, alignSelf: 'stretch', marginVertical: 8, backgroundColor: t.border},

@@ -56,7 +56,7 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     minHeight: moderateScaleVertical(44),
     paddingHorizontal: moderateScale(14),
-    borderRadius: 12,
+    borderRadius: t.radius.lg,
     backgroundColor: t.sunken,
   },
   glass: {width: 20, height: 20, tintColor: t.textFaint},

@@ -1,8 +1,8 @@
 import {Image, Text, type StyleProp, type ViewStyle} from 'react-native';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 
@@ -40,12 +40,12 @@ const useStyles = makeStyles(t => ({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: moderateScaleVertical(46),
-    borderRadius: moderateScale(15),
+    borderRadius: t.radius.xl,
     paddingHorizontal: moderateScale(15),
     marginHorizontal: moderateScale(15),
     marginBottom: moderateScale(13),
     backgroundColor: t.sunken,
   },
-  prompt: {flex: 1, fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.textFaint},
+  prompt: {...t.type('regular', 13, t.textFaint), flex: 1},
   glass: {width: 20, height: 20, tintColor: t.textFaint},
 }));

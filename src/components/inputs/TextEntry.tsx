@@ -1,10 +1,9 @@
 import type {ComponentProps} from 'react';
 import {TextInput} from 'react-native';
 import {entryAlign, rightToLeft} from '@/theme/direction';
-import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {machineText} from '@/utils/text';
+import {normalizeInput} from '@/utils/text';
 
 export type TextEntryProps = ComponentProps<typeof TextInput> & {
   /** Asked for by some forms on account of the password font, which the platform keeps by itself. */
@@ -23,7 +22,7 @@ export function TextEntry({style, withRef: _, onChangeText, ...rest}: TextEntryP
       submitBehavior={rest.multiline ? undefined : 'blurAndSubmit'}
       accessibilityLabel={rest.placeholder}
       {...rest}
-      onChangeText={text => onChangeText?.(rest.inputMode ? machineText(text) : text)}
+      onChangeText={text => onChangeText?.(rest.inputMode ? normalizeInput(text) : text)}
       // A hint is in the app's language; what people type runs as its own letters do.
       style={[styles.entry, rest.multiline && styles.many, !rest.value && styles.hint, style]}
     />
@@ -32,15 +31,13 @@ export function TextEntry({style, withRef: _, onChangeText, ...rest}: TextEntryP
 
 const useStyles = makeStyles(t => ({
   entry: {
+    ...t.type('medium', 13),
     flex: 1,
     minWidth: 0,
     alignSelf: 'stretch',
     paddingVertical: 0,
     paddingHorizontal: 10,
     textAlign: entryAlign,
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(13),
-    color: t.text,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -1,10 +1,10 @@
 import {Text, View} from 'react-native';
 import {Animation} from '@/components/loaders/Animation';
 import {BannerSkeleton} from '@/components/skeletons/BannerSkeleton';
-import {Breathing} from '@/components/skeletons/Breathing';
+import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {Strings} from '@/languages/strings';
 import {LoaderAnimations} from '@/theme/animations';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** For lists of shops without rows: shops to come, or a moving picture that there are none. */
@@ -19,18 +19,18 @@ export function AnimatedListPlaceholder({isLoading = false}: {isLoading?: boolea
     );
   }
   return (
-    <Breathing>
+    <SkeletonPulse>
       {[1, 2, 3].map(shop => (
         <BannerSkeleton key={shop} isVendorLoader viewStyles={styles.shop} vendorTxtStyles={styles.lines} />
       ))}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 
 const useStyles = makeStyles(t => ({
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   animation: {width: moderateScale(width / 2), height: moderateScaleVertical(width / 2)},
-  text: {fontFamily: t.fonts.medium, fontSize: textScale(16), color: t.text},
+  text: t.type('medium', 16),
   shop: {marginTop: moderateScale(25)},
   lines: {marginTop: moderateScale(10)},
 }));

@@ -4,7 +4,7 @@ import {View, type ViewProps, type ViewStyle} from 'react-native';
 import {RestsWhileHidden} from '@/platform/hidden';
 import {rightToLeft} from '@/theme/direction';
 import {useTheme} from '@/theme/theme';
-import {useInFront} from '@/utils/useInFront';
+import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
 import {pullToRefresh} from './pullToRefresh';
 
 export type ListProps<Row> = FlashListProps<Row> & {ref?: Ref<FlashListRef<Row>>};
@@ -13,7 +13,7 @@ export type ListProps<Row> = FlashListProps<Row> & {ref?: Ref<FlashListRef<Row>>
 export function List<Row>({refreshing, onRefresh, ...list}: ListProps<Row>) {
   const theme = useTheme();
   return (
-    <RestsWhileHidden isHidden={!useInFront()}>
+    <RestsWhileHidden isHidden={!useIsScreenFocused()}>
       <FlashList
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

@@ -1,5 +1,5 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {Breathing} from '@/components/skeletons/Breathing';
+import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {CardSkeleton} from '@/components/skeletons/CardSkeleton';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {NoDataView} from './NoDataView';
@@ -22,16 +22,16 @@ export function ListPlaceholder({isLoading, isRow, isVendorList, text, container
     return isVendorList && !isRow ? null : <NoDataView text={text} containerStyle={containerStyle} />;
   if (isRow) {
     return (
-      <Breathing style={styles.row}>
+      <SkeletonPulse style={styles.row}>
         {[1, 2, 3].map(cell => (
           <Cell key={cell} {...card} />
         ))}
-      </Breathing>
+      </SkeletonPulse>
     );
   }
   if (!isVendorList) return <Cell {...card} />;
   return (
-    <Breathing>
+    <SkeletonPulse>
       {[1, 2, 3, 4, 5].map(vendor => (
         <View key={vendor} style={styles.vendor}>
           <CardSkeleton
@@ -47,7 +47,7 @@ export function ListPlaceholder({isLoading, isRow, isVendorList, text, container
           />
         </View>
       ))}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 

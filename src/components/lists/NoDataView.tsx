@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -35,11 +35,6 @@ export function NoDataView({isLoading, text, image, containerStyle, textStyle}: 
 
 const useStyles = makeStyles(t => ({
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(20)},
-  text: {
-    marginTop: moderateScaleVertical(12),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(14),
-    textAlign: 'center',
-  },
+  text: {...t.type('regular', 14), marginTop: moderateScaleVertical(12), textAlign: 'center'},
   colour: {color: t.textSoft},
 }));

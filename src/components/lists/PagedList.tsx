@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
-import type {usePages} from '@/models/usePages';
+import type {usePages} from '@/models/lists/usePages';
 import {height} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {List, type ListProps} from './List';

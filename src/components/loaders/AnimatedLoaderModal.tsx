@@ -2,7 +2,7 @@ import type {AnimationObject} from 'lottie-react-native';
 import type {ReactNode} from 'react';
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {LoaderAnimations} from '@/theme/animations';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {Overlay} from '../overlays/Overlay';
@@ -78,5 +78,5 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.surface,
   },
   animation: {width: moderateScale(76), height: moderateScaleVertical(76)},
-  title: {fontFamily: t.fonts.medium, fontSize: textScale(11), textAlign: 'center'},
+  title: {...t.type('medium', 11), textAlign: 'center'},
 }));

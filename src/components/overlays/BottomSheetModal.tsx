@@ -50,8 +50,8 @@ const useStyles = makeStyles(t => ({
   sheet: {
     flexShrink: 1, // the keyboard may leave it less
     maxHeight: height * 0.9,
-    borderTopStartRadius: moderateScale(20),
-    borderTopEndRadius: moderateScale(20),
+    borderTopStartRadius: t.radius.xxl,
+    borderTopEndRadius: t.radius.xxl,
     paddingHorizontal: moderateScale(10),
     backgroundColor: t.surface,
   },

@@ -1,6 +1,6 @@
 import {Suspense} from 'react';
-import type {DraggedSheetProps} from '../moving/DraggedSheet';
-import {DraggedSheet} from '../moving/later';
+import type {DraggedSheetProps} from '@/components/gestures/DraggedSheet';
+import {DraggedSheet} from '@/components/gestures/lazy';
 
 /** A sheet that lies over a screen for good and is dragged between two heights. */
 export const BottomSheetWrapper = (props: DraggedSheetProps) => (

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
-import {goBack, openRoute} from '@/navigation/navigate';
+import {goBack, openRoute} from '@/routing/navigate';
 import {openScreen} from '../../../tools/jest/openScreen';
 import {BottomSheetModal} from './BottomSheetModal';
 

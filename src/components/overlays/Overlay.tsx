@@ -5,8 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {AboveKeyboard} from '@/platform/keyboard';
 import {fill} from '@/theme/common';
 import {height} from '@/theme/sizes';
-import {touchPause} from '@/utils/touchPause';
-import {useInFront} from '@/utils/useInFront';
+import {tapGuard} from '@/utils/tapGuard';
+import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
 import {overlays} from './layers';
 
 type Props = {
@@ -44,7 +44,7 @@ export function Overlay({
   const [shown] = useState(() => new Animated.Value(0));
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
-  const isInFront = useInFront(); // an ended session or a scanned code opens a page by itself
+  const isInFront = useIsScreenFocused(); // an ended session or a scanned code opens a page by itself
   const visible = isWanted && isInFront;
 
   useLayoutEffect(() => {
@@ -63,7 +63,7 @@ export function Overlay({
     if (visible) Keyboard.dismiss();
     else if (overlays.has(id)) overlays.leave(id);
     else return; // never shown
-    if (motion !== 'none') touchPause.begin();
+    if (motion !== 'none') tapGuard.begin();
     const move = Animated.timing(shown, {
       toValue: visible ? 1 : 0,
       duration: motion === 'none' ? 0 : duration,

@@ -1,7 +1,7 @@
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, textScale} from '@/theme/sizes';
+import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {HeaderIcon} from '../headers/HeaderIcon';
 
@@ -27,6 +27,6 @@ export function SheetHead({title, onClose, style}: Props) {
 
 const useStyles = makeStyles(t => ({
   head: {flexDirection: 'row', alignItems: 'center', marginBottom: moderateScale(8)},
-  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(16), color: t.text},
+  title: {...t.type('bold', 16), flex: 1},
   cross: {marginEnd: -12}, // it ends where the sheet's content ends, not its touch area
 }));

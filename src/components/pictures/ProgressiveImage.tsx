@@ -1,7 +1,6 @@
 import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
 import {RemotePicture} from '@/platform/remotePicture';
 import {fill} from '@/theme/common';
-import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -26,8 +25,8 @@ export function ProgressiveImage({thumbnailUrl, originalUrl, style, containerSty
 const useStyles = makeStyles(t => ({
   ground: {
     overflow: 'hidden',
-    borderTopStartRadius: moderateScale(9),
-    borderTopEndRadius: moderateScale(9),
+    borderTopStartRadius: t.radius.sm,
+    borderTopEndRadius: t.radius.sm,
     backgroundColor: t.sunken,
   },
 }));

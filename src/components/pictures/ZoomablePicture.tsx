@@ -1,7 +1,7 @@
 import {Suspense} from 'react';
 import type {ImageRef} from '@/domain/image';
 import {width} from '@/theme/sizes';
-import {ZoomingPicture} from '../moving/later';
+import {ZoomingPicture} from '@/components/gestures/lazy';
 import {Picture} from './Picture';
 
 /** Fills the screen. Two fingers or two taps bring it nearer; one finger then moves it about. */

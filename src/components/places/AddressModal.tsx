@@ -11,7 +11,7 @@ import {Strings} from '@/languages/strings';
 import {useAddressForm, type AddressFormModel} from '@/models/places/useAddressForm';
 import {KeyboardScroll} from '@/platform/keyboard';
 import {ImageMap} from '@/theme/images';
-import {height, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {height, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AddressTypes} from './AddressTypes';
 import {PlacesAutocompleteField} from './PlacesAutocompleteField';
@@ -112,7 +112,7 @@ const useStyles = makeStyles(t => ({
     marginBottom: moderateScaleVertical(10),
   },
   pin: {width: 18, height: 18, tintColor: t.accent},
-  link: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent},
+  link: t.type('medium', 12, t.accent),
   pair: {flexDirection: 'row', gap: moderateScale(12)},
   half: {flex: 1},
 }));

@@ -3,7 +3,7 @@ import {Tap} from '@/components/Tap';
 import type {AddressType} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {chosen: AddressType; onChoose: (type: AddressType) => void};
@@ -48,6 +48,6 @@ const useStyles = makeStyles(t => ({
   chosen: {borderColor: t.accent, backgroundColor: t.tint},
   icon: {width: 18, height: 18, tintColor: t.textFaint},
   lit: {tintColor: t.accent},
-  label: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
+  label: t.type('medium', 13, t.textSoft),
   bright: {color: t.text},
 }));

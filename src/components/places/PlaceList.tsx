@@ -3,7 +3,7 @@ import {Tap} from '@/components/Tap';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -51,7 +51,7 @@ const useStyles = makeStyles(t => ({
     marginTop: moderateScaleVertical(6),
   },
   star: {width: 28, height: 28},
-  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
+  title: {...t.type('bold', 13), flex: 1},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -63,6 +63,6 @@ const useStyles = makeStyles(t => ({
   },
   icon: {width: 24, height: 24, marginHorizontal: 2},
   texts: {flex: 1, gap: 2},
-  name: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
-  address: {fontFamily: t.fonts.regular, fontSize: textScale(11), color: t.textSoft},
+  name: t.type('medium', 13),
+  address: t.type('regular', 11, t.textSoft),
 }));

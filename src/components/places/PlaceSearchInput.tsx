@@ -46,7 +46,7 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     minHeight: moderateScaleVertical(42),
     paddingEnd: moderateScale(4),
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     backgroundColor: t.sunken,
   },
   entry: {fontSize: textScale(12)},

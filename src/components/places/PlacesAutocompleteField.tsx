@@ -6,7 +6,7 @@ import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
 import {usePredictions} from '@/models/places/usePredictions';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, textScale} from '@/theme/sizes';
+import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = ComponentProps<typeof BorderedTextInput> & {
@@ -60,7 +60,7 @@ const useStyles = makeStyles(t => ({
     marginTop: -14, // the field keeps a gap to the next one
     paddingHorizontal: moderateScale(12),
     borderWidth: 1,
-    borderRadius: 13,
+    borderRadius: t.radius.lg,
     borderColor: t.border,
     backgroundColor: t.surface,
     boxShadow: `0 6px 18px rgba(0, 0, 0, ${t.dark ? 0.5 : 0.16})`,
@@ -75,5 +75,5 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.textFaint,
   },
   pin: {width: 15, height: 15, tintColor: t.surface},
-  text: {flex: 1, fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.text},
+  text: {...t.type('regular', 12), flex: 1},
 }));

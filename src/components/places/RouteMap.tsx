@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 import {Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {useDrivingWay} from '@/models/useDrivingWay';
+import {useDirections} from '@/models/places/useDirections';
 import {MapView} from '@/platform/map';
 import type {MapHandle, Marker} from '@/platform/map/types';
 import type {Point} from '@/platform/position/types';
@@ -20,7 +20,7 @@ type Props = {
 export function RouteMap({stops, markers, style}: Props) {
   const {accent} = useTheme();
   const map = useRef<MapHandle>(null);
-  const way = useDrivingWay(stops);
+  const way = useDirections(stops);
   useEffect(() => {
     if (way) map.current?.show(way);
   }, [way]);

@@ -1,6 +1,6 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
-import {Breathing} from './Breathing';
+import {SkeletonPulse} from './SkeletonPulse';
 import {RectSkeleton} from './RectSkeleton';
 import {RowPairSkeleton} from './RowPairSkeleton';
 
@@ -21,7 +21,7 @@ export function BannerSkeleton(props: Props) {
   const {homeLoaderWidth = width - moderateScale(30), homeLoaderHeight = moderateScaleVertical(130)} = props;
   const height = props.isVendorLoader ? moderateScaleVertical(160) : homeLoaderHeight;
   return (
-    <Breathing style={[styles.block, props.viewStyles]}>
+    <SkeletonPulse style={[styles.block, props.viewStyles]}>
       <RectSkeleton width={homeLoaderWidth} height={height} />
       {props.isBannerDots ? (
         <View style={styles.dots}>
@@ -36,7 +36,7 @@ export function BannerSkeleton(props: Props) {
           <TextRow />
         </View>
       ) : null}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-native';
-import {Bone} from './Bone';
-import {Breathing} from './Breathing';
+import {SkeletonBox} from './SkeletonBox';
+import {SkeletonPulse} from './SkeletonPulse';
 
 /** Where a line of text or a button will be, under the picture. */
 export type Bar = {height: number; width?: DimensionValue; style?: StyleProp<ViewStyle>};
@@ -32,19 +32,19 @@ export function BlockSkeleton({
     <View key={key} style={[own.containerStyle, styles.column, {width: cardWidth}]}>
       {Array.from({length: listSize}, (_, item) => (
         <View key={item} style={[bars.length > 0 && styles.item, own.rowContainerstyle]}>
-          {height ? <Bone height={height} radius={10} style={styles.picture} /> : null}
+          {height ? <SkeletonBox height={height} radius={10} style={styles.picture} /> : null}
           {bars.map((bar, i) => (
-            <Bone key={i} width={bar.width} height={bar.height} style={[styles.bar, bar.style]} />
+            <SkeletonBox key={i} width={bar.width} height={bar.height} style={[styles.bar, bar.style]} />
           ))}
         </View>
       ))}
     </View>
   );
-  if (columns === 1) return <Breathing>{column(0)}</Breathing>;
+  if (columns === 1) return <SkeletonPulse>{column(0)}</SkeletonPulse>;
   return (
-    <Breathing style={[styles.row, own.rowStyle]}>
+    <SkeletonPulse style={[styles.row, own.rowStyle]}>
       {Array.from({length: columns}, (_, i) => column(i))}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 

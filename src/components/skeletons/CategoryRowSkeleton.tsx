@@ -1,6 +1,6 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
-import {Breathing} from './Breathing';
+import {SkeletonPulse} from './SkeletonPulse';
 import {RectSkeleton} from './RectSkeleton';
 
 type Props = {
@@ -25,7 +25,7 @@ export function CategoryRowSkeleton({
   ...rect
 }: Props) {
   return (
-    <Breathing style={[styles.margin, viewStyles, styles.row]}>
+    <SkeletonPulse style={[styles.margin, viewStyles, styles.row]}>
       {Array.from({length: isFourthItem ? 4 : 3}, (_, tile) => (
         <View key={tile}>
           <RectSkeleton
@@ -37,7 +37,7 @@ export function CategoryRowSkeleton({
           <RectSkeleton width={widthTop} height={rectWidthBottom} rx={10} viewStyles={styles.name} />
         </View>
       ))}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
-import {Bone} from './Bone';
-import {Breathing} from './Breathing';
+import {SkeletonBox} from './SkeletonBox';
+import {SkeletonPulse} from './SkeletonPulse';
 import {textLines} from './CardSkeleton';
 
 /** Rows of text beside a picture. */
@@ -14,23 +14,23 @@ export function ProductListSkeleton({
 }) {
   if (!isProductList || !isLoading) return null;
   return (
-    <Breathing style={styles.list}>
+    <SkeletonPulse style={styles.list}>
       {[1, 2, 3, 4, 5].map(row => (
         <Row key={row} />
       ))}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 
 const Row = () => (
   <View style={styles.row}>
     <View style={styles.text}>
-      <Bone width="70%" height={moderateScaleVertical(18)} />
+      <SkeletonBox width="70%" height={moderateScaleVertical(18)} />
       {textLines(4).map((line, i) => (
-        <Bone key={i} width={line.width} height={line.height} />
+        <SkeletonBox key={i} width={line.width} height={line.height} />
       ))}
     </View>
-    <Bone width={moderateScale(100)} height={moderateScaleVertical(100)} radius={moderateScale(15)} />
+    <SkeletonBox width={moderateScale(100)} height={moderateScaleVertical(100)} radius={moderateScale(15)} />
   </View>
 );
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
-import {Bone} from './Bone';
-import {Breathing} from './Breathing';
+import {SkeletonBox} from './SkeletonBox';
+import {SkeletonPulse} from './SkeletonPulse';
 
 type Props = {
   /** Of the picture. */
@@ -19,17 +19,17 @@ export const ProductRowSkeleton = ({
   widthLeft = 20,
   mainView,
 }: Props) => (
-  <Breathing style={[styles.row, mainView]}>
+  <SkeletonPulse style={[styles.row, mainView]}>
     <View style={styles.start}>
-      <Bone width={widthTop} height={rectWidthBottom} radius={7} />
+      <SkeletonBox width={widthTop} height={rectWidthBottom} radius={7} />
       <View style={styles.lines}>
         {[80, 70, 60].map(line => (
-          <Bone key={line} width={moderateScale(line)} height={8} radius={6} />
+          <SkeletonBox key={line} width={moderateScale(line)} height={8} radius={6} />
         ))}
       </View>
     </View>
-    <Bone width={widthLeft} height={20} radius={2} />
-  </Breathing>
+    <SkeletonBox width={widthLeft} height={20} radius={2} />
+  </SkeletonPulse>
 );
 
 const styles = StyleSheet.create({

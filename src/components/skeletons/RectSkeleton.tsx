@@ -1,6 +1,6 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
-import {Bone} from './Bone';
-import {Breathing} from './Breathing';
+import {SkeletonBox} from './SkeletonBox';
+import {SkeletonPulse} from './SkeletonPulse';
 
 type Props = {
   /** The room that is kept free. */
@@ -18,10 +18,15 @@ type Props = {
 export function RectSkeleton(props: Props) {
   const {width = 20, height = 20, rectWidth = width, rectHeight = height, x = 0, y = 0, rx = 5} = props;
   return (
-    <Breathing style={props.viewStyles}>
+    <SkeletonPulse style={props.viewStyles}>
       <View style={{width, height, overflow: 'hidden'}}>
-        <Bone width={rectWidth} height={rectHeight} radius={rx} style={{marginStart: x, marginTop: y}} />
+        <SkeletonBox
+          width={rectWidth}
+          height={rectHeight}
+          radius={rx}
+          style={{marginStart: x, marginTop: y}}
+        />
       </View>
-    </Breathing>
+    </SkeletonPulse>
   );
 }

@@ -1,6 +1,6 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
-import {Breathing} from './Breathing';
+import {SkeletonPulse} from './SkeletonPulse';
 import {RectSkeleton} from './RectSkeleton';
 
 type Props = {
@@ -25,7 +25,7 @@ const HEIGHT = moderateScaleVertical(35);
 /** Two bars at both ends of a row. */
 export function RowPairSkeleton({isRight = true, rx = 15, viewStyles, ...sizes}: Props) {
   return (
-    <Breathing style={[styles.row, viewStyles]}>
+    <SkeletonPulse style={[styles.row, viewStyles]}>
       <RectSkeleton
         width={sizes.widthLeft ?? LEFT}
         height={sizes.heightLeft ?? HEIGHT}
@@ -42,7 +42,7 @@ export function RowPairSkeleton({isRight = true, rx = 15, viewStyles, ...sizes}:
           rx={rx}
         />
       ) : null}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 

@@ -1,6 +1,6 @@
 import {ScrollView, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Tap} from '@/components/Tap';
-import {moderateScale, textScale, width} from '@/theme/sizes';
+import {moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** Screens hand in their own records and get the tapped one back. */
@@ -94,7 +94,7 @@ const useStyles = makeStyles(t => ({
   tabs: {flexGrow: 1},
   tab: {flexGrow: 1},
   caption: {paddingVertical: 14, paddingHorizontal: moderateScale(8)},
-  text: {fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.textFaint, textAlign: 'center'},
+  text: {...t.type('medium', 14, t.textFaint), textAlign: 'center'},
   active: {color: t.accent},
   line: {
     position: 'absolute',

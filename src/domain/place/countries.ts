@@ -1,6 +1,6 @@
 import {currentLanguage, type LanguageCode} from '@/languages/strings';
 import names from '@/languages/countryNames.json';
-import {machineText} from '@/utils/text';
+import {normalizeInput} from '@/utils/text';
 
 /** A country as pickers hand it over. */
 export type Country = {cca2: string; callingCode: string[]; name: string};
@@ -43,7 +43,7 @@ const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toL
 
 /** By name in the current language or in English, by two letters, or by calling code with or without its plus. */
 export function searchCountries(countries: readonly Country[], wanted: string): readonly Country[] {
-  const query = machineText(plain(wanted.trim()));
+  const query = normalizeInput(plain(wanted.trim()));
   if (!query) return countries;
   const digits = /^(\+|00)?(\d+)$/.exec(query)?.[2];
   if (digits) return countries.filter(({callingCode}) => callingCode.some(code => code.startsWith(digits)));

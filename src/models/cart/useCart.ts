@@ -6,21 +6,21 @@ import {scheduleOf, scheduleRequest, type Schedule} from '@/domain/cart/schedule
 import type {TableChoice} from '@/domain/cart/tables';
 import {isEmptyCart} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
-import {agreeOnAddress} from '@/models/deliveryAddress';
-import {useBusy} from '@/models/useBusy';
-import {useDeliveryAddress} from '@/models/useDeliveryAddress';
-import {openRoute} from '@/navigation/navigate';
+import {agreeOnAddress} from '@/models/places/deliveryAddress';
+import {useBusy} from '@/models/requests/useBusy';
+import {useDeliveryAddress} from '@/models/places/useDeliveryAddress';
+import {openRoute} from '@/routing/navigate';
 import {selectServiceMode} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {ask} from '@/utils/dialogs';
-import {createLatest} from '@/utils/latest';
-import {showSuccess} from '@/utils/messages';
-import {touchPause} from '@/utils/touchPause';
-import {useOnFocus} from '@/utils/useOnFocus';
-import {readCart} from './checkOut';
+import {showConfirm} from '@/utils/feedback/dialogs';
+import {createRequestTracker} from '@/utils/requestTracker';
+import {showSuccess} from '@/utils/feedback/messages';
+import {tapGuard} from '@/utils/tapGuard';
+import {useOnFocus} from '@/utils/focus/useOnFocus';
+import {readCart} from '@/models/checkout/checkOut';
 import {chooseTable, sentTable, takeScannedTable} from './table';
-import {useCheckout, type CheckoutOptions} from './useCheckout';
-import {useTip} from './useTip';
+import {useCheckout, type CheckoutOptions} from '@/models/checkout/useCheckout';
+import {useTip} from '@/models/checkout/useTip';
 
 /** What the designs' carts do differently. */
 export type CartOptions = CheckoutOptions;
@@ -29,7 +29,7 @@ export type CartOptions = CheckoutOptions;
 export function useCart(options: CartOptions) {
   const {busy, run} = useBusy();
   const type = useAppSelector(selectServiceMode);
-  const [reads] = useState(createLatest);
+  const [reads] = useState(createRequestTracker);
   /** Undefined until it was read for the first time; null when it is empty. */
   const [cart, setCart] = useState<CartDetail | null>();
   const [hasFailed, setFailed] = useState(false);
@@ -38,7 +38,7 @@ export function useCart(options: CartOptions) {
   const tip = useTip(cart);
 
   function show(next: CartDetail | null | undefined) {
-    reads.drop(); // what is still under way knows less
+    reads.invalidate(); // what is still under way knows less
     const full = isEmptyCart(next) ? null : next;
     setCart(full);
     setTable(sentTable());
@@ -46,7 +46,7 @@ export function useCart(options: CartOptions) {
   }
 
   async function load() {
-    const isLatest = reads.take();
+    const isLatest = reads.start();
     await agreeOnAddress();
     const {cart: now, placed} = await readCart();
     if (placed) return checkout.proceedTo({placed});
@@ -98,12 +98,12 @@ export function useCart(options: CartOptions) {
         Actions.cartItemQty(reply);
         show(reply.data);
         if (quantity > 0) return;
-        touchPause.begin(); // the next line moves up under the finger
+        tapGuard.begin(); // the next line moves up under the finger
         showSuccess(reply.message);
       }),
 
     async clear() {
-      if (!(await ask('', Strings.AREYOUSURE, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
+      if (!(await showConfirm('', Strings.AREYOUSURE, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
       await run(async () => {
         const reply = await Actions.clearCart();
         Actions.cartItemQty(reply);

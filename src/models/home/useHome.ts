@@ -2,14 +2,14 @@ import {useEffect} from 'react';
 import {Actions} from '@/actions/actions';
 import type {Vendor} from '@/domain/catalogue/vendor';
 import type {HomeBanner, HomeCategory} from '@/domain/home/records';
-import {bannerTarget, targetOf} from '@/domain/home/redirect';
+import {bannerTarget, targetOf} from '@/routing/homeTargets';
 import type {PlaceDetails} from '@/domain/place/records';
-import {openTarget} from '@/navigation/navigate';
+import {openTarget} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
-import {forAsker} from '../forAsker';
-import {useBusy} from '../useBusy';
-import {useExitPrompt} from '../useExitPrompt';
+import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
+import {useBusy} from '@/models/requests/useBusy';
+import {useExitPrompt} from './useExitPrompt';
 import {useHomePage} from './useHomePage';
 import {useHomePlace} from './useHomePlace';
 import {useServiceMode} from './useServiceMode';
@@ -48,7 +48,7 @@ function usePendingOrders() {
   const isSignedIn = useAppSelector(selectSignedIn);
   useEffect(() => {
     if (!isSignedIn) return;
-    forAsker(Actions.allPendingOrders({limit: 10, page: 1})).then(
+    rejectIfSessionChanged(Actions.allPendingOrders({limit: 10, page: 1})).then(
       ({data}) => Actions.pendingNotifications(data?.order_list?.data),
       () => undefined, // the next start asks again
     );

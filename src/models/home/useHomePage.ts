@@ -3,16 +3,16 @@ import {Actions} from '@/actions/actions';
 import type {ServiceMode} from '@/domain/home/records';
 import {isSet} from '@/domain/flag';
 import {isKnown} from '@/domain/place/homePlace';
-import {selectHomeData, selectHomeQuestion, selectLocation, selectPreferences} from '@/store/selectors';
+import {selectHomeData, selectHomeQueryKey, selectLocation, selectPreferences} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
-import {useBusy} from '../useBusy';
+import {useBusy} from '@/models/requests/useBusy';
 
 /**
  * The home page for a mode and the place that is known. It is asked for when it is first shown, and again only when
  * place, mode, currency, language, user or settings are others than before. What was there last stays until then.
  */
 export function useHomePage(mode: ServiceMode, isReady: boolean) {
-  const question = useAppSelector(state => selectHomeQuestion(state, mode));
+  const question = useAppSelector(state => selectHomeQueryKey(state, mode));
   const settings = useAppSelector(state => state.initBoot.appData);
   const data = useAppSelector(selectHomeData);
   const {busy, run} = useBusy();

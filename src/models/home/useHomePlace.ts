@@ -12,11 +12,11 @@ import {
   selectSignedIn,
 } from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
-import {useOnFocus} from '@/utils/useOnFocus';
-import {offerToClearCart} from '../clearCart';
-import {readAddressBook} from '../deliveryAddress';
-import {useBusy} from '../useBusy';
-import {addressAt, whereIsPhone} from '../whereabouts';
+import {useOnFocus} from '@/utils/focus/useOnFocus';
+import {offerToClearCart} from '@/models/cart/clearCart';
+import {readAddressBook} from '@/models/places/deliveryAddress';
+import {useBusy} from '@/models/requests/useBusy';
+import {addressAt, whereIsPhone} from '@/models/places/currentLocation';
 
 /** How long a first start waits for the phone to find itself before it asks without a place. */
 const PATIENCE = 1000;

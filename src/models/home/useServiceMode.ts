@@ -5,7 +5,7 @@ import {offeredModes, settleMode} from '@/domain/home/serviceMode';
 import {Strings} from '@/languages/strings';
 import {selectCartCount, selectPreferences, selectServiceMode} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
-import {offerToClearCart} from '../clearCart';
+import {offerToClearCart} from '@/models/cart/clearCart';
 
 /** How the customer is served: one of the tenant's ways, kept for all screens that depend on it. */
 export function useServiceMode() {
@@ -19,7 +19,7 @@ export function useServiceMode() {
 }
 
 /** Whoever scanned the code on a table eats there, and pays for no delivery. */
-export function sitDown() {
+export function switchToDineIn() {
   if (offeredModes(selectPreferences(AppStore.getState())).includes('dine_in')) void chooseMode('dine_in');
 }
 

@@ -2,8 +2,8 @@ import {getPlaceDetails, placesGeoCoding} from '@/api/places';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
 import type {Point} from '@/platform/position/types';
-import {showError} from '@/utils/messages';
-import {whereIsPhone} from '../whereabouts';
+import {showError} from '@/utils/feedback/messages';
+import {whereIsPhone} from './currentLocation';
 
 /** All that is known of a place that somebody has picked. When nothing is, they are told. */
 export async function readPlace(placeId: string): Promise<PlaceResult | undefined> {

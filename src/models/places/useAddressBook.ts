@@ -6,11 +6,11 @@ import type {AddressRequest} from '@/domain/place/request';
 import {Strings} from '@/languages/strings';
 import {selectAddressBook, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {showError, showSuccess} from '@/utils/messages';
-import {touchPause} from '@/utils/touchPause';
-import {useOnFocus} from '@/utils/useOnFocus';
-import {addDeliveryAddress, deliverTo, readAddressBook} from '../deliveryAddress';
-import {useBusy} from '../useBusy';
+import {showError, showSuccess} from '@/utils/feedback/messages';
+import {tapGuard} from '@/utils/tapGuard';
+import {useOnFocus} from '@/utils/focus/useOnFocus';
+import {addDeliveryAddress, deliverTo, readAddressBook} from './deliveryAddress';
+import {useBusy} from '@/models/requests/useBusy';
 
 type Run = (job: () => Promise<unknown>) => Promise<boolean>;
 
@@ -56,7 +56,7 @@ export function useAddressBook(run: Run) {
       await change(async () => {
         const {message} = await Actions.deleteAddress([id]);
         await refresh();
-        touchPause.begin(); // the next address has moved up under the finger
+        tapGuard.begin(); // the next address has moved up under the finger
         return message;
       });
     },

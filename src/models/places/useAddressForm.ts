@@ -3,8 +3,8 @@ import {addressRequest, draftOf} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
-import {createLatest} from '@/utils/latest';
-import {useForm} from '../useForm';
+import {createRequestTracker} from '@/utils/requestTracker';
+import {useForm} from '@/models/forms/useForm';
 import {readPlaceHere} from './readPlace';
 
 type Options = {
@@ -25,7 +25,7 @@ export function useAddressForm({entry, save}: Options) {
   const [type, setType] = useState(start.type);
   const [isFinding, setFinding] = useState(false);
   const [isSaving, setSaving] = useState(false);
-  const [finds] = useState(createLatest);
+  const [finds] = useState(createRequestTracker);
 
   const [filledFrom, setFilledFrom] = useState(entry);
   if (filledFrom !== entry) {
@@ -42,7 +42,7 @@ export function useAddressForm({entry, save}: Options) {
 
   /** Until the place is known nothing can be saved: it would lie where the last one was. */
   async function choosePlace(coming: Promise<PlaceResult | undefined>) {
-    const isLatest = finds.take();
+    const isLatest = finds.start();
     setFinding(true);
     const found = await coming;
     if (!isLatest()) return;
@@ -55,7 +55,7 @@ export function useAddressForm({entry, save}: Options) {
   }
 
   function forgetPlace() {
-    finds.drop();
+    finds.invalidate();
     setFinding(false);
   }
 

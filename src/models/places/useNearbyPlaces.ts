@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {nearbySearch} from '@/api/places';
 import type {PlaceResult} from '@/domain/place/googlePlace';
-import {whereIsPhone} from '../whereabouts';
+import {whereIsPhone} from './currentLocation';
 
 /** Searches go around this point while the phone has not said where it is. */
 const SOMEWHERE = {latitude: 30.7333, longitude: 76.7794};

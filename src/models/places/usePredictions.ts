@@ -3,7 +3,7 @@ import {predictPlaces, type Prediction} from '@/api/places';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {position} from '@/platform/position';
 import type {Point} from '@/platform/position/types';
-import {createLatest} from '@/utils/latest';
+import {createRequestTracker} from '@/utils/requestTracker';
 import {readPlace} from './readPlace';
 
 /** The pause between two letters is shorter than this. */
@@ -14,7 +14,7 @@ type Host = {onChangeText: (text: string) => void; onPick: (place: Promise<Place
 /** Suggestions for an address that is being typed, those near the phone first where it says where it is. */
 export function usePredictions({onChangeText, onPick}: Host) {
   const [predictions, setPredictions] = useState<readonly Prediction[]>([]);
-  const [texts] = useState(createLatest);
+  const [texts] = useState(createRequestTracker);
   const here = useRef<Point>(undefined);
 
   useEffect(() => {
@@ -25,7 +25,7 @@ export function usePredictions({onChangeText, onPick}: Host) {
   }, []);
 
   function hide() {
-    texts.drop();
+    texts.invalidate();
     setPredictions([]);
   }
 
@@ -35,7 +35,7 @@ export function usePredictions({onChangeText, onPick}: Host) {
     async type(text: string) {
       onChangeText(text);
       if (!text.trim()) return hide();
-      const isLatest = texts.take();
+      const isLatest = texts.start();
       await new Promise(resolve => setTimeout(resolve, STILL_TYPING));
       if (!isLatest()) return;
       const found = (await predictPlaces(text, here.current))?.predictions;

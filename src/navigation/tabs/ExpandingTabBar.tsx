@@ -3,7 +3,7 @@ import {PanResponder, Pressable, ScrollView, StyleSheet, Text, View} from 'react
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Picture} from '@/components/pictures/Picture';
 import type {HomeCategory} from '@/domain/home/records';
-import {targetOf} from '@/domain/home/redirect';
+import {targetOf} from '@/routing/homeTargets';
 import {Strings} from '@/languages/strings';
 import {back} from '@/platform/back';
 import {selectCategories, selectSignedIn} from '@/store/selectors';
@@ -15,7 +15,7 @@ import {
   width as windowWidth,
 } from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
-import {openTarget} from '../navigate';
+import {openTarget} from '@/routing/navigate';
 import {onTenantColour} from './colours';
 import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 

@@ -8,8 +8,8 @@ import {
 import type {ReactElement} from 'react';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {moderateScaleVertical} from '@/theme/sizes';
-import type {RouteParams} from '../params';
-import type {RouteName} from '../routes';
+import type {RouteParams} from '@/routing/params';
+import type {RouteName} from '@/routing/routes';
 import {Screens} from '../Screens';
 import type {BarDesign} from './bars';
 import type {Tab} from './tabs';

@@ -6,7 +6,7 @@ import {selectTabBarStyle} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
-import {useSteady} from '@/utils/useSteady';
+import {useStableCallback} from '@/utils/useStableCallback';
 import {CartBadge} from './CartBadge';
 import type {TabColours} from './colours';
 import {lookOf, type Tab} from './tabs';
@@ -64,7 +64,7 @@ function TabButton({tab, inFront, colour, onPress, labelStyle, height = TAB_HEIG
       role="button"
       aria-selected={inFront}
       aria-label={Strings[label]}
-      onPress={useSteady(onPress)}
+      onPress={useStableCallback(onPress)}
       style={[styles.button, {height}]}
     >
       <View>

@@ -4,8 +4,8 @@ import type {StringKey} from '@/languages/en';
 import {selectCategories, selectPreferences} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
-import type {RouteName} from '../routes';
-import type {Row} from '../row';
+import type {RouteName} from '@/routing/routes';
+import type {RouteEntry} from '../routeEntry';
 import {ScreensIndex as S} from '../screensIndex';
 import {
   accountsStack,
@@ -24,7 +24,7 @@ type Look = {label: StringKey; pictures: Pictures};
 
 export type Tab = Look & {
   route: RouteName;
-  rows: readonly Row[];
+  rows: readonly RouteEntry[];
   /** Other pictures or another label in bars of this style. */
   styles?: {readonly [Style in 4 | 5 | 6]?: Partial<Look>};
   showsCartCount?: true;

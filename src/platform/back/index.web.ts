@@ -1,4 +1,4 @@
-import {goBack, navigationRef} from '@/navigation/navigate';
+import {goBack, navigationRef} from '@/routing/navigate';
 import type {BackButton} from './types';
 
 // The browser's Back is the phone's back button. One entry of the page's own history always lies ahead of where Back

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View, type TextInputProps} from 'react-native';
-import {machineText} from '@/utils/text';
+import {normalizeInput} from '@/utils/text';
 import type {CardFieldProps} from './types';
 
 let number = '';
@@ -9,7 +9,7 @@ const keep = (typed: string) => void (number = typed);
 /** The number in the field on screen. As in the phone's library, it stays in here. */
 export const numberInField = () => number;
 
-const digits = (text: string, most: number) => machineText(text).replace(/\D/g, '').slice(0, most);
+const digits = (text: string, most: number) => normalizeInput(text).replace(/\D/g, '').slice(0, most);
 const groups = (text: string, size: number, between: string) =>
   text.match(new RegExp(`.{1,${size}}`, 'g'))?.join(between) ?? '';
 

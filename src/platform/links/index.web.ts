@@ -1,4 +1,4 @@
-import {showToast} from '@/utils/messages';
+import {showToast} from '@/utils/feedback/messages';
 import type {Links} from './types';
 
 /** Addresses that were opened, newest last: a browser has no dialer, and tests can look here. */

@@ -1,4 +1,4 @@
-import {showInfo} from '@/utils/messages';
+import {showInfo} from '@/utils/feedback/messages';
 import type {Notifications} from './types';
 
 /** The page shows notifications itself: asking the browser for the right to would stand in the way of every visitor. */

@@ -1,4 +1,4 @@
-import {pickAction} from '@/utils/dialogs';
+import {pickAction} from '@/utils/feedback/dialogs';
 import type {SocialSignIn as Contract, SocialSignInResult} from './types';
 
 type Person = {id: string; name: string; email?: string};

@@ -5,15 +5,15 @@ import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {pushRoute} from '@/navigation/navigate';
+import {pushRoute} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useCommonStyles} from '@/theme/common';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useOnFocus} from '@/utils/useOnFocus';
+import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {AccountMenuRow} from './AccountMenuRow';
 import {onLoginLogoutPress} from './loginLogout';
 import {menuRows, type MenuRow} from './menuRows';
@@ -63,7 +63,7 @@ function Row({label, icon, isFor, open}: MenuRow) {
 }
 
 const useStyles = makeStyles(t => ({
-  code: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  code: t.type('bold', 12, t.accent),
   door: {
     flexDirection: 'row',
     alignSelf: 'center',
@@ -73,6 +73,6 @@ const useStyles = makeStyles(t => ({
     marginTop: moderateScaleVertical(22),
     paddingHorizontal: moderateScale(20),
   },
-  doorText: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.accent},
+  doorText: t.type('bold', 14, t.accent),
   arrow: {width: 16, height: 16, tintColor: t.accent},
 }));

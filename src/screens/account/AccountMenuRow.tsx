@@ -2,7 +2,7 @@ import {Image, Text, type ImageSourcePropType} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {iconLeft: ImageSourcePropType; centerHeading: string; onPress: () => void};
@@ -31,6 +31,6 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
   },
   icon: {width: 22, height: 22, tintColor: t.text},
-  title: {flex: 1, fontFamily: t.fonts.regular, fontSize: textScale(14), color: t.text},
+  title: {...t.type('regular', 14), flex: 1},
   arrow: {width: 14, height: 14, tintColor: t.textFaint},
 }));

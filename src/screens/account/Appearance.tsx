@@ -3,7 +3,7 @@ import {RadioMark} from '@/components/RadioMark';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {Setting} from './Setting';
@@ -60,11 +60,11 @@ export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}
 }
 
 const useStyles = makeStyles(t => ({
-  panel: {borderWidth: 1, borderRadius: 13, borderColor: t.border},
+  panel: {borderWidth: 1, borderRadius: t.radius.lg, borderColor: t.border},
   options: {flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: moderateScaleVertical(20)},
   option: {alignItems: 'center', gap: 8, minWidth: moderateScale(100)},
   picture: {width: 66, height: 118},
-  label: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.text},
+  label: t.type('regular', 13),
   automatic: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -74,5 +74,5 @@ const useStyles = makeStyles(t => ({
     borderTopWidth: 1,
     borderColor: t.border,
   },
-  text: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
+  text: t.type('medium', 13),
 }));

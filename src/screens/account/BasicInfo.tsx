@@ -2,7 +2,7 @@ import {Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {PersonFields} from '@/components/inputs/PersonFields';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import type {ProfileModel} from './useProfile';
@@ -35,6 +35,6 @@ const useStyles = makeStyles(t => ({
     columnGap: moderateScale(12),
     marginBottom: moderateScaleVertical(14),
   },
-  code: {fontFamily: t.fonts.regular, fontSize: textScale(12), lineHeight: textScale(20), color: t.text},
-  link: {fontFamily: t.fonts.bold, fontSize: textScale(12), lineHeight: textScale(28), color: t.accent},
+  code: {...t.type('regular', 12), lineHeight: textScale(20)},
+  link: {...t.type('bold', 12, t.accent), lineHeight: textScale(28)},
 }));

@@ -2,9 +2,9 @@ import {Image, Text} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {pickAction} from '@/utils/dialogs';
+import {pickAction} from '@/utils/feedback/dialogs';
 import {Setting} from './Setting';
 
 type Props<Option> = {
@@ -47,9 +47,9 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(14),
     gap: moderateScale(10),
     borderWidth: 1,
-    borderRadius: 13,
+    borderRadius: t.radius.lg,
     borderColor: t.border,
   },
-  chosen: {flex: 1, fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
+  chosen: {...t.type('medium', 13), flex: 1},
   arrow: {width: 12, height: 12, tintColor: t.textFaint},
 }));

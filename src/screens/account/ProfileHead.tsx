@@ -4,7 +4,7 @@ import {Tap} from '@/components/Tap';
 import type {UserRecord} from '@/domain/account/user';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {user: UserRecord | undefined; onChangePicture: () => void};
@@ -62,18 +62,6 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.primary,
   },
   camera: {width: 16, height: 16, tintColor: t.onPrimary},
-  name: {
-    marginTop: moderateScaleVertical(10),
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(14),
-    textAlign: 'center',
-    color: t.text,
-  },
-  email: {
-    marginTop: 4,
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(12),
-    textAlign: 'center',
-    color: t.textSoft,
-  },
+  name: {...t.type('medium', 14), marginTop: moderateScaleVertical(10), textAlign: 'center'},
+  email: {...t.type('regular', 12, t.textSoft), marginTop: 4, textAlign: 'center'},
 }));

@@ -92,8 +92,8 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'space-between',
     gap: moderateScale(12),
   },
-  title: {fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.text},
-  add: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  title: t.type('medium', 14),
+  add: t.type('bold', 12, t.accent),
   entry: {
     paddingVertical: moderateScaleVertical(14),
     borderBottomWidth: 1,
@@ -102,13 +102,7 @@ const useStyles = makeStyles(t => ({
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 28},
   kind: {width: 20, height: 20, tintColor: t.textSoft},
-  address: {
-    flex: 1,
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(12),
-    lineHeight: textScale(18),
-    color: t.text,
-  },
+  address: {...t.type('medium', 12), flex: 1, lineHeight: textScale(18)},
   mark: {width: 20, height: 20, tintColor: t.accent},
   pills: {flexDirection: 'row', gap: moderateScale(10), marginStart: 20 + moderateScale(12)},
   pill: {
@@ -124,5 +118,5 @@ const useStyles = makeStyles(t => ({
   },
   shade: {position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.12},
   pillIcon: {width: 14, height: 14},
-  pillText: {fontFamily: t.fonts.medium, fontSize: textScale(11)},
+  pillText: t.type('medium', 11),
 }));

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
-import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** Something that can be set, under its name. */
@@ -15,10 +15,5 @@ export function Setting({caption, children}: {caption: string; children: ReactNo
 }
 
 const useStyles = makeStyles(t => ({
-  caption: {
-    marginBottom: moderateScaleVertical(8),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(13),
-    color: t.textSoft,
-  },
+  caption: {...t.type('regular', 13, t.textSoft), marginBottom: moderateScaleVertical(8)},
 }));

@@ -6,7 +6,7 @@ import {Strings} from '@/languages/strings';
 import {device} from '@/platform/device';
 import {LoaderAnimations} from '@/theme/animations';
 import {useCommonStyles} from '@/theme/common';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Appearance} from './Appearance';
 import {Dropdown} from './Dropdown';
@@ -46,11 +46,9 @@ export function Settings() {
 const useStyles = makeStyles(t => ({
   page: {flexGrow: 1, padding: moderateScale(20), gap: moderateScaleVertical(20)},
   version: {
+    ...t.type('regular', 11, t.textFaint),
     marginTop: 'auto',
     paddingTop: moderateScaleVertical(20),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(11),
     textAlign: 'center',
-    color: t.textFaint,
   },
 }));

@@ -1,6 +1,6 @@
 import {isSet} from '@/domain/flag';
 import type {StringKey} from '@/languages/en';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {device} from '@/platform/device';
 import {selectHomeData, selectLayout, selectPreferences, selectSignedIn} from '@/store/selectors';
 import type {RootState} from '@/store/store';

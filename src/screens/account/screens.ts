@@ -1,20 +1,20 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 import {Account} from './Account';
 import {MyProfile} from './MyProfile';
 import {Settings} from './Settings';
 
 export const accountScreens = {
   Account: () => Account,
-  Account2: toCome,
-  Account3: toCome,
+  Account2: notImplemented,
+  Account3: notImplemented,
   MyProfile: () => MyProfile,
-  MyProfile2: toCome,
-  MyProfile3: toCome,
+  MyProfile2: notImplemented,
+  MyProfile3: notImplemented,
   Settings: () => Settings,
-  Notifications: toCome,
-  AboutUs: toCome,
-  ContactUs: toCome,
-  CMSLinks: toCome,
-  WebLinks: toCome,
-  WebviewScreen: toCome,
+  Notifications: notImplemented,
+  AboutUs: notImplemented,
+  ContactUs: notImplemented,
+  CMSLinks: notImplemented,
+  WebLinks: notImplemented,
+  WebviewScreen: notImplemented,
 };

@@ -1,7 +1,7 @@
 import {Strings} from '@/languages/strings';
 import {links} from '@/platform/links';
 import {AppStore} from '@/store/store';
-import {showAlert} from '@/utils/dialogs';
+import {showAlert} from '@/utils/feedback/dialogs';
 
 /** Tells friends where the shop is. */
 export function shareApp() {

@@ -1,16 +1,16 @@
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {choosePortrait} from '@/models/choosePortrait';
-import {forThisUser} from '@/models/forThisUser';
+import {pickAvatar} from '@/models/account/pickAvatar';
+import {createUserUpdater} from '@/models/account/createUserUpdater';
 import {useAddressBook} from '@/models/places/useAddressBook';
-import {tellFailure} from '@/models/tellFailure';
-import {useBusy} from '@/models/useBusy';
-import {useForm} from '@/models/useForm';
-import {usePhoneCountry} from '@/models/usePhoneCountry';
+import {showApiError} from '@/models/requests/showApiError';
+import {useBusy} from '@/models/requests/useBusy';
+import {useForm} from '@/models/forms/useForm';
+import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
-import {showError, showSuccess} from '@/utils/messages';
-import {touchPause} from '@/utils/touchPause';
+import {showError, showSuccess} from '@/utils/feedback/messages';
+import {tapGuard} from '@/utils/tapGuard';
 
 const noPasswords = {password: '', newPassword: '', confirmPassword: ''};
 
@@ -40,7 +40,7 @@ export function useProfile() {
       if (!isSignedIn() || !info.accepts({name, email, phoneNumber})) return;
       const {callingCode, cca2} = country;
       void run(async () => {
-        const keep = forThisUser();
+        const keep = createUserUpdater();
         const {data: saved, message} = await Actions.profileBasicInfo({
           name,
           email,
@@ -68,17 +68,17 @@ export function useProfile() {
           new_password: newPassword,
           confirm_password: confirmPassword,
         });
-        touchPause.begin(); // a second tap would complain of the emptied fields, as if nothing had been changed
+        tapGuard.begin(); // a second tap would complain of the emptied fields, as if nothing had been changed
         passwords.fill(noPasswords);
         showSuccess(message);
       });
     },
 
     async changePicture() {
-      const avatar = user && (await choosePortrait().catch(tellFailure));
+      const avatar = user && (await pickAvatar().catch(showApiError));
       if (!avatar) return;
       void run(async () => {
-        const keep = forThisUser();
+        const keep = createUserUpdater();
         const {data, message} = await Actions.uploadProfileImage({type: 'jpg', avatar});
         keep({source: data});
         showSuccess(message);

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Strings} from '@/languages/strings';
-import {goBack, navigationRef} from '@/navigation/navigate';
+import {goBack, navigationRef} from '@/routing/navigate';
 import {openScreen} from '../../../tools/jest/openScreen';
 import {addressScreens} from './screens';
 

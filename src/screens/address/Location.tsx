@@ -5,7 +5,7 @@ import {PlaceList} from '@/components/places/PlaceList';
 import {PlaceSearchInput} from '@/components/places/PlaceSearchInput';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
-import type {RouteParams} from '@/navigation/params';
+import type {RouteParams} from '@/routing/params';
 import {moderateScale} from '@/theme/sizes';
 import {useLocationScreen} from './useLocationScreen';
 

@@ -1,8 +1,8 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 import {Location} from './Location';
 
 export const addressScreens = {
   Location: () => Location,
-  Addaddress: toCome,
-  PinAddressOnMap: toCome,
+  Addaddress: notImplemented,
+  PinAddressOnMap: notImplemented,
 };

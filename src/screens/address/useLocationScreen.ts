@@ -5,10 +5,10 @@ import {Strings} from '@/languages/strings';
 import {readPlace, readPlaceHere} from '@/models/places/readPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
 import {usePlaceSearch} from '@/models/places/usePlaceSearch';
-import {openRoute} from '@/navigation/navigate';
-import type {RouteParams} from '@/navigation/params';
-import {showAlert} from '@/utils/dialogs';
-import {createLatest} from '@/utils/latest';
+import {openRoute} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
+import {showAlert} from '@/utils/feedback/dialogs';
+import {createRequestTracker} from '@/utils/requestTracker';
 
 type Wish = RouteParams['Location'];
 
@@ -17,8 +17,8 @@ export function useLocationScreen(wish: Wish) {
   const [text, setText] = useState('');
   const nearby = useNearbyPlaces();
   const {results, search, clear} = usePlaceSearch(nearby.here);
-  const [picks] = useState(createLatest);
-  useEffect(() => picks.drop, [picks]); // who has left is not fetched back by a slow answer
+  const [picks] = useState(createRequestTracker);
+  useEffect(() => picks.invalidate, [picks]); // who has left is not fetched back by a slow answer
 
   return {
     text,
@@ -35,13 +35,13 @@ export function useLocationScreen(wish: Wish) {
     async pick({place_id, name}: PlaceResult) {
       Keyboard.dismiss();
       if (!place_id || !name) return showAlert('', Strings.PLACE_ID_NOT_FOUND, [{text: Strings.OK}]);
-      const isLatest = picks.take();
+      const isLatest = picks.start();
       const place = await readPlace(place_id);
       if (place && isLatest()) handOver(place, wish);
     },
     async locate() {
       Keyboard.dismiss();
-      const isLatest = picks.take();
+      const isLatest = picks.start();
       const found = await readPlaceHere();
       if (!found || !isLatest()) return;
       const {place, here} = found;

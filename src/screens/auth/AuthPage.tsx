@@ -44,21 +44,13 @@ export function AuthPage({title, text, textLines, busy, header = <HeaderBar />, 
 
 const useStyles = makeStyles(t => ({
   page: {flexGrow: 1, paddingHorizontal: moderateScale(24), paddingBottom: moderateScaleVertical(20)},
-  title: {
-    marginTop: moderateScaleVertical(32),
-    fontFamily: t.fonts.bold,
-    fontSize: textScale(20),
-    textAlign: 'center',
-    color: t.text,
-  },
+  title: {...t.type('bold', 20), marginTop: moderateScaleVertical(32), textAlign: 'center'},
   text: {
+    ...t.type('regular', 12, t.textSoft),
     marginTop: moderateScaleVertical(10),
     marginHorizontal: moderateScale(20),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(12),
     lineHeight: textScale(18),
     textAlign: 'center',
-    color: t.textSoft,
   },
   form: {marginTop: moderateScaleVertical(36)},
   foot: {marginTop: 'auto', paddingTop: moderateScaleVertical(24)},

@@ -5,7 +5,7 @@ import {TextEntry} from '@/components/inputs/TextEntry';
 import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
 import {rightToLeft} from '@/theme/direction';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const CELLS = [0, 1, 2, 3, 4, 5];
@@ -58,11 +58,11 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     borderColor: t.border,
     backgroundColor: t.surface,
   },
   next: {borderColor: t.accent},
-  digit: {fontFamily: t.fonts.bold, fontSize: textScale(18), color: t.text},
+  digit: t.type('bold', 18),
   entry: {...fill, opacity: 0.02, color: 'transparent'},
 }));

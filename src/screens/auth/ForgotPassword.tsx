@@ -2,10 +2,10 @@ import {Actions} from '@/actions/actions';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Strings} from '@/languages/strings';
-import {useBusy} from '@/models/useBusy';
-import {useForm} from '@/models/useForm';
-import {openRoute} from '@/navigation/navigate';
-import {showSuccess} from '@/utils/messages';
+import {useBusy} from '@/models/requests/useBusy';
+import {useForm} from '@/models/forms/useForm';
+import {openRoute} from '@/routing/navigate';
+import {showSuccess} from '@/utils/feedback/messages';
 import {AuthPage} from './AuthPage';
 
 /** The rest of the way to a new password leads through the person's e-mail. */

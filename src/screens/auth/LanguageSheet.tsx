@@ -5,7 +5,7 @@ import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {textStart} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
-import {height, moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {height, moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import type {useLanguagePicker} from './useLanguagePicker';
 
@@ -59,14 +59,12 @@ function Languages({all, marked, mark, confirm}: ReturnType<typeof useLanguagePi
 
 const useStyles = makeStyles(t => ({
   sheet: {minHeight: height / 2.1, maxHeight: height - width / 2},
-  title: {fontFamily: t.fonts.bold, fontSize: textScale(16), textAlign: textStart, color: t.text},
+  title: {...t.type('bold', 16), textAlign: textStart},
   question: {
+    ...t.type('regular', 12, t.textSoft),
     marginTop: moderateScaleVertical(4),
     marginBottom: moderateScaleVertical(12),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(12),
     textAlign: textStart,
-    color: t.textSoft,
   },
   list: {flexShrink: 1, flexGrow: 1},
   row: {
@@ -76,7 +74,7 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'space-between',
     gap: moderateScale(12),
   },
-  name: {flexShrink: 1, fontFamily: t.fonts.medium, fontSize: textScale(14), color: t.text},
+  name: {...t.type('medium', 14), flexShrink: 1},
   marked: {tintColor: t.accent},
   open: {tintColor: t.textFaint},
   confirm: {marginTop: moderateScaleVertical(12)},

@@ -1,7 +1,6 @@
 import {Text, View} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {hitSlopProp} from '@/theme/common';
-import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {text: string; link: string; onPress: () => void};
@@ -27,6 +26,6 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'center',
     columnGap: 5,
   },
-  text: {fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textSoft},
-  link: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  text: t.type('regular', 12, t.textSoft),
+  link: t.type('bold', 12, t.accent),
 }));

@@ -5,9 +5,9 @@ import {CountryButton} from '@/components/inputs/CountryButton';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {hitSlopProp} from '@/theme/common';
-import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
 import {LinkLine} from './LinkLine';
@@ -68,5 +68,5 @@ export function Login() {
 const useStyles = makeStyles(t => ({
   country: {alignSelf: 'stretch', borderEndWidth: 1, borderColor: t.border},
   forgot: {alignSelf: 'flex-end', marginBottom: moderateScaleVertical(24)},
-  link: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  link: t.type('bold', 12, t.accent),
 }));

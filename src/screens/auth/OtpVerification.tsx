@@ -4,13 +4,13 @@ import {Actions} from '@/actions/actions';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Strings} from '@/languages/strings';
-import {useBusy} from '@/models/useBusy';
-import {useForm} from '@/models/useForm';
-import type {RouteParams} from '@/navigation/params';
+import {useBusy} from '@/models/requests/useBusy';
+import {useForm} from '@/models/forms/useForm';
+import type {RouteParams} from '@/routing/params';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
-import {comeIn, thisPhone} from './comeIn';
+import {enterApp, thisPhone} from './enterApp';
 import {ResendCode} from './ResendCode';
 import {useCountdown, WAIT_SECONDS} from './useCountdown';
 
@@ -27,7 +27,7 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
     if (!form.accepts({otp})) return;
     void run(async () => {
       await Actions.phoneloginOtp({username, dialCode, verifyToken: otp, ...thisPhone()});
-      comeIn(); // an e-mail address that must be verified too is asked for when it is needed
+      enterApp(); // an e-mail address that must be verified too is asked for when it is needed
     });
   };
 

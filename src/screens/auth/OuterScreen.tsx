@@ -5,14 +5,14 @@ import {PlainButton} from '@/components/buttons/PlainButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {device} from '@/platform/device';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
-import {comeIn} from './comeIn';
+import {enterApp} from './enterApp';
 import {LanguageSheet} from './LanguageSheet';
 import {LinkLine} from './LinkLine';
 import {SocialButtons} from './SocialButtons';
@@ -63,7 +63,7 @@ export function OuterScreen() {
 
 function enterAsGuest() {
   Actions.userLogout();
-  comeIn();
+  enterApp();
 }
 
 const useStyles = makeStyles(t => ({
@@ -75,7 +75,7 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'center',
     backgroundColor: t.primary,
   },
-  code: {fontFamily: t.fonts.bold, fontSize: textScale(11), textTransform: 'uppercase', color: t.onPrimary},
+  code: {...t.type('bold', 11, t.onPrimary), textTransform: 'uppercase'},
   guest: {marginTop: moderateScaleVertical(14), borderWidth: 0, backgroundColor: t.tint},
   skip: {color: t.accent},
 }));

@@ -1,7 +1,6 @@
 import {Text} from 'react-native';
 import {Strings} from '@/languages/strings';
 import {alignedFigures} from '@/theme/fonts';
-import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {otpTimerCounter} from '@/utils/text';
 import {LinkLine} from './LinkLine';
@@ -26,6 +25,6 @@ export function ResendCode({left, ...line}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  text: {fontFamily: t.fonts.regular, fontSize: textScale(12), textAlign: 'center', color: t.textSoft},
+  text: {...t.type('regular', 12, t.textSoft), textAlign: 'center'},
   time: {fontFamily: t.fonts.bold, ...alignedFigures, color: t.accent},
 }));

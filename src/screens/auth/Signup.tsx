@@ -3,7 +3,7 @@ import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
 import {PersonFields} from '@/components/inputs/PersonFields';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {AuthPage} from './AuthPage';
 import {LinkLine} from './LinkLine';
 import {useSignup} from './useSignup';

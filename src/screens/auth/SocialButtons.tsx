@@ -2,7 +2,7 @@ import {Text, View} from 'react-native';
 import {IconTextButton} from '@/components/buttons/IconTextButton';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import type {useSocialSignIn} from './useSocialSignIn';
@@ -41,7 +41,7 @@ const useStyles = makeStyles(t => ({
   block: {marginTop: moderateScaleVertical(32), gap: moderateScaleVertical(14)},
   divider: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, marginBottom: 4},
   rule: {width: 32, height: 1, backgroundColor: t.border},
-  title: {fontFamily: t.fonts.regular, fontSize: textScale(12), color: t.textFaint},
+  title: t.type('regular', 12, t.textFaint),
   button: {borderWidth: 1, borderColor: t.border, backgroundColor: t.surface},
   label: {fontFamily: t.fonts.medium, textTransform: 'none', color: t.text},
 }));

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {useForm} from '@/models/useForm';
+import {useForm} from '@/models/forms/useForm';
 import {hitSlopProp} from '@/theme/common';
 import {textStart} from '@/theme/direction';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
@@ -66,14 +66,12 @@ export function VerifyChannel({title, text, field, send, verify}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  title: {fontFamily: t.fonts.bold, fontSize: textScale(16), textAlign: textStart, color: t.text},
+  title: {...t.type('bold', 16), textAlign: textStart},
   text: {
+    ...t.type('regular', 12, t.textSoft),
     marginTop: moderateScaleVertical(6),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(12),
     lineHeight: textScale(18),
     textAlign: textStart,
-    color: t.textSoft,
   },
   row: {
     flexDirection: 'row',
@@ -83,6 +81,6 @@ const useStyles = makeStyles(t => ({
   },
   field: {flex: 1},
   edit: {maxWidth: '30%'},
-  link: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  link: t.type('bold', 12, t.accent),
   verify: {alignSelf: 'center', minWidth: '27%', borderWidth: 0, backgroundColor: t.primary},
 }));

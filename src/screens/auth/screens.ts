@@ -1,4 +1,4 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 import {ForgotPassword} from './ForgotPassword';
 import {Login} from './Login';
 import {OtpVerification} from './OtpVerification';
@@ -8,17 +8,17 @@ import {VerifyAccount} from './VerifyAccount';
 
 export const authScreens = {
   OuterScreen: () => OuterScreen,
-  OuterScreen2: toCome,
-  OuterScreen4: toCome,
+  OuterScreen2: notImplemented,
+  OuterScreen4: notImplemented,
   Login: () => Login,
-  Login2: toCome,
+  Login2: notImplemented,
   Signup: () => Signup,
-  Signup2: toCome,
+  Signup2: notImplemented,
   OtpVerification: () => OtpVerification,
   VerifyAccount: () => VerifyAccount,
   // Carts and bookings ask for the same things.
   VerifyAccountSecond: () => VerifyAccount,
   forgotPassword: () => ForgotPassword,
-  ForgotPassword2: toCome,
-  ResetPassword: toCome,
+  ForgotPassword2: notImplemented,
+  ResetPassword: notImplemented,
 };

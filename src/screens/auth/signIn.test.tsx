@@ -2,7 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {navigationRef, openRoute} from '@/navigation/navigate';
+import {navigationRef, openRoute} from '@/routing/navigate';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {front, openScreen} from '../../../tools/jest/openScreen';

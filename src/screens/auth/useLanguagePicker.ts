@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import type {LanguageOption} from '@/domain/tenant/settings';
-import {switchLanguage} from '@/models/switchLanguage';
+import {switchLanguage} from '@/models/account/switchLanguage';
 import {selectLanguage, selectLanguages} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 

@@ -1,9 +1,9 @@
 import {Actions} from '@/actions/actions';
-import {useBusy} from '@/models/useBusy';
-import {useForm} from '@/models/useForm';
-import {usePhoneCountry} from '@/models/usePhoneCountry';
-import {openRoute} from '@/navigation/navigate';
-import {comeIn, thisPhone} from './comeIn';
+import {useBusy} from '@/models/requests/useBusy';
+import {useForm} from '@/models/forms/useForm';
+import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
+import {openRoute} from '@/routing/navigate';
+import {enterApp, thisPhone} from './enterApp';
 
 /** Digits alone are a phone number; whatever else is typed must become an e-mail address. */
 const isPhone = (text: string) => /^\d{1,45}$/.test(text);
@@ -23,7 +23,7 @@ export function useLogin() {
       : {username: email, dialCode: '', countryData: ''};
     void run(async () => {
       const {data} = await Actions.loginUsername({...name, password, ...thisPhone()});
-      if (data?.auth_token) comeIn(data);
+      if (data?.auth_token) enterApp(data);
       else if (data && 'is_phone' in data && data.is_phone) openRoute('OtpVerfication', name);
     });
   };

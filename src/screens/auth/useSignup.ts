@@ -1,11 +1,11 @@
 import {Actions} from '@/actions/actions';
 import {isSet} from '@/domain/flag';
-import {useBusy} from '@/models/useBusy';
-import {useForm} from '@/models/useForm';
-import {usePhoneCountry} from '@/models/usePhoneCountry';
+import {useBusy} from '@/models/requests/useBusy';
+import {useForm} from '@/models/forms/useForm';
+import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {comeIn, thisPhone} from './comeIn';
+import {enterApp, thisPhone} from './enterApp';
 
 /** E-mail address and phone number are only needed where the tenant wants them verified. */
 export function useSignup() {
@@ -34,7 +34,7 @@ export function useSignup() {
         refferal_code: referralCode,
         ...thisPhone(),
       });
-      if (data?.auth_token) comeIn(data);
+      if (data?.auth_token) enterApp(data);
     });
   };
 

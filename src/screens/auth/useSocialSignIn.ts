@@ -4,13 +4,13 @@ import {socialLoginRequest} from '@/domain/account/socialLogin';
 import {isSet} from '@/domain/flag';
 import type {TenantPreferences} from '@/domain/tenant/settings';
 import type {StringKey} from '@/languages/en';
-import {useBusy} from '@/models/useBusy';
+import {useBusy} from '@/models/requests/useBusy';
 import {device} from '@/platform/device';
 import {SocialSignIn} from '@/platform/signIn';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
-import {comeIn, thisPhone} from './comeIn';
+import {enterApp, thisPhone} from './enterApp';
 
 type Provider = {
   name: SocialProvider;
@@ -60,7 +60,7 @@ export function useSocialSignIn(nameless?: string) {
         const body = account && socialLoginRequest(account, thisPhone(), nameless);
         if (!body) return;
         const {data} = await Actions.socailLogin(name, body);
-        if (data?.auth_token) comeIn(data);
+        if (data?.auth_token) enterApp(data);
       }),
   };
 }

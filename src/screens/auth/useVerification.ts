@@ -1,12 +1,12 @@
 import {Actions} from '@/actions/actions';
 import type {SendTokenRequest, VerifyAccountRequest} from '@/domain/account/requests';
 import {missingVerification} from '@/domain/account/verification';
-import {forThisUser} from '@/models/forThisUser';
-import {useBusy} from '@/models/useBusy';
-import {goBack} from '@/navigation/navigate';
+import {createUserUpdater} from '@/models/account/createUserUpdater';
+import {useBusy} from '@/models/requests/useBusy';
+import {goBack} from '@/routing/navigate';
 import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {showSuccess} from '@/utils/messages';
+import {showSuccess} from '@/utils/feedback/messages';
 
 /** Proves the channels that the tenant wants verified. Each leaves the page when it is done; after the last one so does the user. */
 export function useVerification() {
@@ -22,7 +22,7 @@ export function useVerification() {
       }),
     verify: (code: VerifyAccountRequest) =>
       run(async () => {
-        const keep = forThisUser();
+        const keep = createUserUpdater();
         const {data, message} = await Actions.verifyAccount(code);
         keep(data);
         showSuccess(message);

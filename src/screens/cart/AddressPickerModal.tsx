@@ -8,13 +8,13 @@ import {Tap} from '@/components/Tap';
 import {isSameAddress} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
-import {readAddressBook} from '@/models/deliveryAddress';
-import {tellFailure} from '@/models/tellFailure';
+import {readAddressBook} from '@/models/places/deliveryAddress';
+import {showApiError} from '@/models/requests/showApiError';
 import {selectAddressBook, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {textStart} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
-import {height, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {height, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -43,7 +43,7 @@ function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}
 
   // The rows are the stored book, so that a tapped address is always one that the whole app knows.
   useEffect(() => {
-    if (isSignedIn) readAddressBook().catch(tellFailure);
+    if (isSignedIn) readAddressBook().catch(showApiError);
   }, [isSignedIn]);
 
   return (
@@ -84,7 +84,7 @@ function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}
 const useStyles = makeStyles(t => ({
   sheet: {maxHeight: height * 0.8},
   rule: {marginVertical: moderateScaleVertical(16)},
-  saved: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
+  saved: t.type('medium', 13, t.textSoft),
   rows: {flexShrink: 1, marginTop: moderateScaleVertical(6)},
   row: {
     flexDirection: 'row',
@@ -95,11 +95,5 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
   },
   icon: {width: moderateScale(18), height: moderateScale(18), tintColor: t.accent, resizeMode: 'contain'},
-  address: {
-    flex: 1,
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(13),
-    color: t.text,
-    textAlign: textStart,
-  },
+  address: {...t.type('regular', 13), flex: 1, textAlign: textStart},
 }));

@@ -10,7 +10,7 @@ import {useCardStyles} from '@/theme/cards';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
-import {pickAction} from '@/utils/dialogs';
+import {pickAction} from '@/utils/feedback/dialogs';
 
 type Props = {cart: CartDetail; model: CartModel};
 
@@ -78,7 +78,7 @@ const useStyles = makeStyles(t => ({
     marginTop: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     backgroundColor: t.tint,
   },
 }));

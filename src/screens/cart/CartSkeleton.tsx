@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {Bone} from '@/components/skeletons/Bone';
-import {Breathing} from '@/components/skeletons/Breathing';
+import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
+import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {useCardStyles} from '@/theme/cards';
 import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 
@@ -8,26 +8,26 @@ import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 export function CartSkeleton() {
   const {card} = useCardStyles();
   return (
-    <Breathing style={styles.page}>
+    <SkeletonPulse style={styles.page}>
       <View style={[card, styles.card]}>
-        <Bone width="70%" height={14} />
-        <Bone height={40} radius={10} />
+        <SkeletonBox width="70%" height={14} />
+        <SkeletonBox height={40} radius={10} />
       </View>
       {[1, 2].map(vendor => (
         <View key={vendor} style={[card, styles.card]}>
-          <Bone width="40%" height={14} />
+          <SkeletonBox width="40%" height={14} />
           <View style={styles.line}>
-            <Bone width={moderateScale(76)} height={moderateScale(76)} radius={10} />
+            <SkeletonBox width={moderateScale(76)} height={moderateScale(76)} radius={10} />
             <View style={styles.text}>
-              <Bone width="80%" height={12} />
-              <Bone width={moderateScale(104)} height={38} radius={10} />
+              <SkeletonBox width="80%" height={12} />
+              <SkeletonBox width={moderateScale(104)} height={38} radius={10} />
             </View>
           </View>
-          <Bone height={10} />
-          <Bone height={10} />
+          <SkeletonBox height={10} />
+          <SkeletonBox height={10} />
         </View>
       ))}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 

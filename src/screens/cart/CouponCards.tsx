@@ -5,7 +5,7 @@ import {Tap} from '@/components/Tap';
 import type {PromoCode} from '@/domain/cart/records';
 import {Strings} from '@/languages/strings';
 import {useCommonStyles} from '@/theme/common';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {data?: Partial<PromoCode>; onPress?: () => void};
@@ -59,15 +59,16 @@ export function CouponCard3({data = {}, onPress}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  card: {overflow: 'hidden', borderRadius: 13, backgroundColor: t.surface},
+  card: {overflow: 'hidden', borderRadius: t.radius.lg, backgroundColor: t.surface},
   framed: {gap: moderateScaleVertical(8), padding: moderateScale(14), borderWidth: 1, borderColor: t.border},
   text: {gap: 4, padding: moderateScale(14)},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(10)},
-  title: {fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.text},
-  code: {flexShrink: 1, fontFamily: t.fonts.regular, fontSize: textScale(11), color: t.textSoft},
-  apply: {fontFamily: t.fonts.bold, fontSize: textScale(12), color: t.accent},
+  title: t.type('medium', 13),
+  code: {...t.type('regular', 11, t.textSoft), flexShrink: 1},
+  apply: t.type('bold', 12, t.accent),
   capitals: {textTransform: 'uppercase'},
   tag: {
+    ...t.type('medium', 11, t.accent),
     flexShrink: 1,
     paddingHorizontal: moderateScale(10),
     paddingVertical: 5,
@@ -76,8 +77,5 @@ const useStyles = makeStyles(t => ({
     borderColor: t.accent,
     borderRadius: 6,
     backgroundColor: t.tint,
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(11),
-    color: t.accent,
   },
 }));

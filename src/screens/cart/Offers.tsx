@@ -7,10 +7,10 @@ import {HeaderBar} from '@/components/headers/HeaderBar';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
-import type {RouteParams} from '@/navigation/params';
+import type {RouteParams} from '@/routing/params';
 import {selectLayout} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CouponCard, CouponCard3} from './CouponCards';
 import {OffersListEmpty} from './OffersListEmpty';
@@ -73,10 +73,5 @@ const useStyles = makeStyles(t => ({
   },
   field: {flex: 1},
   list: {flexGrow: 1, gap: 12, padding: moderateScale(16), paddingBottom: moderateScaleVertical(24)},
-  heading: {
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(14),
-    color: t.text,
-    marginVertical: moderateScaleVertical(4),
-  },
+  heading: {...t.type('medium', 14), marginVertical: moderateScaleVertical(4)},
 }));

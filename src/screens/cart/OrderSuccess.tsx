@@ -4,10 +4,10 @@ import {IconTextButton} from '@/components/buttons/IconTextButton';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
-import {goBack, openRoute} from '@/navigation/navigate';
-import type {RouteParams} from '@/navigation/params';
+import {goBack, openRoute} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
@@ -50,20 +50,9 @@ const useStyles = makeStyles(t => ({
   close: {marginStart: moderateScale(8), alignSelf: 'flex-start'},
   page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(20)},
   picture: {tintColor: t.success, marginBottom: moderateScaleVertical(30)},
-  text: {fontFamily: t.fonts.regular, fontSize: textScale(16), color: t.text, textAlign: 'center'},
-  done: {
-    marginVertical: moderateScaleVertical(10),
-    fontFamily: t.fonts.bold,
-    fontSize: textScale(22),
-    color: t.text,
-  },
-  number: {
-    marginTop: moderateScaleVertical(40),
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(14),
-    color: t.textSoft,
-    textAlign: 'center',
-  },
+  text: {...t.type('regular', 16), textAlign: 'center'},
+  done: {...t.type('bold', 22), marginVertical: moderateScaleVertical(10)},
+  number: {...t.type('regular', 14, t.textSoft), marginTop: moderateScaleVertical(40), textAlign: 'center'},
   foot: {alignItems: 'center', paddingVertical: moderateScaleVertical(30)},
   button: {width: width / 1.2},
 }));

@@ -6,7 +6,7 @@ import {Tap} from '@/components/Tap';
 import type {Schedule} from '@/domain/cart/schedule';
 import {Strings} from '@/languages/strings';
 import {useCardStyles} from '@/theme/cards';
-import {moderateScale, textScale} from '@/theme/sizes';
+import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {schedule: Schedule | undefined; onChoose: (schedule: Schedule) => Promise<boolean>};
@@ -59,10 +59,10 @@ const useStyles = makeStyles(t => ({
     minHeight: 40,
     justifyContent: 'center',
     paddingHorizontal: moderateScale(14),
-    borderRadius: 10,
+    borderRadius: t.radius.md,
     backgroundColor: t.tint,
   },
   chosen: {backgroundColor: t.primary},
-  text: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.accent},
+  text: t.type('medium', 12, t.accent),
   onChosen: {color: t.onPrimary},
 }));

@@ -1,12 +1,12 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 import {Cart} from './Cart';
 import {Offers} from './Offers';
 import {OrderSuccess} from './OrderSuccess';
 
 export const cartScreens = {
   Cart: () => Cart,
-  Cart2: toCome,
-  Cart3: toCome,
+  Cart2: notImplemented,
+  Cart3: notImplemented,
   Offers: () => Offers,
   OrderSuccess: () => OrderSuccess,
 };

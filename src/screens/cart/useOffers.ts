@@ -4,11 +4,11 @@ import type {PromoCode} from '@/domain/cart/records';
 import type {OffersParams} from '@/domain/cart/routeData';
 import {validateForm} from '@/domain/form/validate';
 import {Strings} from '@/languages/strings';
-import {useBusy} from '@/models/useBusy';
-import {tellFailure} from '@/models/tellFailure';
-import {openRoute} from '@/navigation/navigate';
-import type {RouteName} from '@/navigation/routes';
-import {showError, showSuccess} from '@/utils/messages';
+import {useBusy} from '@/models/requests/useBusy';
+import {showApiError} from '@/models/requests/showApiError';
+import {openRoute} from '@/routing/navigate';
+import type {RouteName} from '@/routing/routes';
+import {showError, showSuccess} from '@/utils/feedback/messages';
 
 type Accepted = {message?: string; error?: string; coupon: PromoCode};
 
@@ -66,7 +66,7 @@ export function useOffers(opened: OffersParams) {
       ({data}) => setCodes(data ?? []),
       (error: unknown) => {
         setCodes([]);
-        tellFailure(error);
+        showApiError(error);
       },
     );
   }, [source]);

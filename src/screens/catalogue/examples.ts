@@ -1,5 +1,5 @@
 import {noFilter, sortGroup} from '@/domain/catalogue/filter';
-import type {Example} from '@/navigation/params';
+import type {Example} from '@/routing/params';
 
 /** A shop with headings of its own, and a category of categories. */
 const large = {id: 17, name: 'Marktkorb'};

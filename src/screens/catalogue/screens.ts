@@ -1,35 +1,35 @@
-import {toCome} from '@/components/PlainPage';
-import {BrandProducts} from './BrandProducts';
-import {Brands} from './Brands';
-import {Filter} from './Filter';
-import {ProductDetail} from './ProductDetail';
-import {ProductList} from './ProductList';
-import {SearchProductVendorItem} from './SearchProductVendorItem';
-import {SuperMarket} from './SuperMarket';
-import {VendorDetail} from './VendorDetail';
-import {Vendors} from './Vendors';
+import {notImplemented} from '@/components/NotImplementedScreen';
+import {BrandProducts} from './list/BrandProducts';
+import {Brands} from './list/Brands';
+import {Filter} from './filter/Filter';
+import {ProductDetail} from './product/ProductDetail';
+import {ProductList} from './list/ProductList';
+import {SearchProductVendorItem} from './search/SearchProductVendorItem';
+import {SuperMarket} from './vendor/SuperMarket';
+import {VendorDetail} from './vendor/VendorDetail';
+import {Vendors} from './vendor/Vendors';
 
 export const catalogueScreens = {
   Brands: () => Brands,
-  Brands2: toCome,
+  Brands2: notImplemented,
   BrandProducts: () => BrandProducts,
-  Celebrity: toCome,
-  Celebrity2: toCome,
-  CelebrityProduct: toCome,
+  Celebrity: notImplemented,
+  Celebrity2: notImplemented,
+  CelebrityProduct: notImplemented,
   Vendors: () => Vendors,
-  Vendors2: toCome,
-  Vendors3: toCome,
+  Vendors2: notImplemented,
+  Vendors3: notImplemented,
   VendorDetail: () => VendorDetail,
-  VendorDetail2: toCome,
-  VendorDetail3: toCome,
+  VendorDetail2: notImplemented,
+  VendorDetail3: notImplemented,
   ProductList: () => ProductList,
-  ProductList2: toCome,
+  ProductList2: notImplemented,
   ProductDetail: () => ProductDetail,
-  ProductDetail2: toCome,
+  ProductDetail2: notImplemented,
   Filter: () => Filter,
   SearchProductVendorItem: () => SearchProductVendorItem,
-  SearchProductVendorItem2: toCome,
-  Wishlist: toCome,
-  Wishlist2: toCome,
+  SearchProductVendorItem2: notImplemented,
+  Wishlist: notImplemented,
+  Wishlist2: notImplemented,
   SuperMarket: () => SuperMarket,
 };

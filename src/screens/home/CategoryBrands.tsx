@@ -7,9 +7,9 @@ import {ListScreen} from '@/components/ListScreen';
 import {GridSkeleton} from '@/components/skeletons/GridSkeleton';
 import type {Brand} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
-import {useCategoryRows} from '@/models/useCategoryRows';
-import {openRoute} from '@/navigation/navigate';
-import type {RouteParams} from '@/navigation/params';
+import {useCategoryRows} from '@/models/catalogue/useCategoryRows';
+import {openRoute} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 
 /** The brands of one home category. */

@@ -5,11 +5,11 @@ import {pictureAt} from '@/components/pictures/pictureAt';
 import {Tap} from '@/components/Tap';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {selectLocation, selectPreferences, selectProfile} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, textScale, width} from '@/theme/sizes';
+import {moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** Logos have all shapes: each is shown whole. */
@@ -79,5 +79,5 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.sunken,
   },
   pin: {width: 15, height: 15, tintColor: t.accent},
-  address: {flex: 1, fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.text},
+  address: {...t.type('medium', 12), flex: 1},
 }));

@@ -2,8 +2,8 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
-import {Bone} from '@/components/skeletons/Bone';
-import {Breathing} from '@/components/skeletons/Breathing';
+import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
+import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import type {HomeModel} from '@/models/home/useHome';
 import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
@@ -42,13 +42,13 @@ function Categories({data, isLoading, isChanging, isMissing, load, openCategory}
   if (isMissing) return <TryAgain onPress={load} />;
   if (isLoading) {
     return (
-      <Breathing>
+      <SkeletonPulse>
         <SpanGrid
           data={ONE_SCREENFUL}
           columns={COLUMNS}
-          renderItem={() => <Bone height={0} style={styles.bone} />}
+          renderItem={() => <SkeletonBox height={0} style={styles.bone} />}
         />
-      </Breathing>
+      </SkeletonPulse>
     );
   }
   return (

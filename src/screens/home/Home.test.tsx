@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
 import {selectCartCount, selectLocation, selectServiceMode} from '@/store/selectors';

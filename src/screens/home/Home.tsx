@@ -1,7 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {useHome} from '@/models/home/useHome';
-import type {RouteParams} from '@/navigation/params';
+import type {RouteParams} from '@/routing/params';
 import {selectLayout} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {dashboardFor} from './dashboards';

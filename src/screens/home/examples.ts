@@ -1,4 +1,4 @@
-import type {Example} from '@/navigation/params';
+import type {Example} from '@/routing/params';
 
 export const examples: readonly Example[] = [
   {open: 'home', tenants: [1, 2, 3, 5, 6, 7]},

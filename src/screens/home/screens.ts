@@ -1,9 +1,9 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 import {CategoryBrands} from './CategoryBrands';
 import {Home} from './Home';
 
 export const homeScreens = {
   Home: () => Home,
-  ViewAllData: toCome,
+  ViewAllData: notImplemented,
   CategoryBrands: () => CategoryBrands,
 };

@@ -1,7 +1,7 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 
 export const menuScreens = {
-  ProductList3: toCome,
-  BrandProducts2: toCome,
-  CelebrityProduct2: toCome,
+  ProductList3: notImplemented,
+  BrandProducts2: notImplemented,
+  CelebrityProduct2: notImplemented,
 };

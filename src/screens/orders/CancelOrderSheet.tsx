@@ -8,9 +8,9 @@ import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {SheetHead} from '@/components/overlays/SheetHead';
 import type {OrderSummary} from '@/domain/order/records';
 import {Strings} from '@/languages/strings';
-import {moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {showAlert} from '@/utils/dialogs';
+import {showAlert} from '@/utils/feedback/dialogs';
 
 type Props = {
   /** Open while there is one. */
@@ -75,12 +75,7 @@ function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
 }
 
 const useStyles = makeStyles(t => ({
-  missing: {
-    marginBottom: moderateScaleVertical(8),
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(12),
-    color: t.danger,
-  },
+  missing: {...t.type('medium', 12, t.danger), marginBottom: moderateScaleVertical(8)},
   box: {height: moderateScaleVertical(82), borderColor: t.sunken, backgroundColor: t.sunken},
   button: {backgroundColor: t.primary, borderColor: t.primary},
 }));

@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
 import {textEnd} from '@/theme/direction';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** A fact of an order. Without a value it takes no room. */
@@ -22,18 +22,6 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(16),
     paddingVertical: moderateScaleVertical(5),
   },
-  label: {
-    flexShrink: 0,
-    maxWidth: '50%',
-    fontFamily: t.fonts.regular,
-    fontSize: textScale(12),
-    color: t.textSoft,
-  },
-  value: {
-    flexShrink: 1,
-    fontFamily: t.fonts.medium,
-    fontSize: textScale(12),
-    color: t.text,
-    textAlign: textEnd,
-  },
+  label: {...t.type('regular', 12, t.textSoft), flexShrink: 0, maxWidth: '50%'},
+  value: {...t.type('medium', 12), flexShrink: 1, textAlign: textEnd},
 }));

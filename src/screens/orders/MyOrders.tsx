@@ -4,12 +4,12 @@ import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/navigation/navigate';
+import {openRoute} from '@/routing/navigate';
 import {selectCurrency, selectLanguage, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {width} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
-import {useOnFocus} from '@/utils/useOnFocus';
+import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {useListOptions} from './listOptions';
 import {OrderList} from './OrderList';
 

@@ -11,7 +11,7 @@ import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {textEnd} from '@/theme/direction';
 import {ImageMap, PlaceholderImages} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -96,17 +96,15 @@ const useStyles = makeStyles(t => ({
   card: {
     borderWidth: 1,
     borderColor: t.border,
-    borderRadius: 13,
+    borderRadius: t.radius.lg,
     overflow: 'hidden',
     backgroundColor: t.surface,
   },
   arrival: {
+    ...t.type('bold', 12, t.onPrimary),
     paddingHorizontal: moderateScale(14),
     paddingVertical: moderateScaleVertical(8),
     backgroundColor: t.primary,
-    fontFamily: t.fonts.bold,
-    fontSize: textScale(12),
-    color: t.onPrimary,
   },
   content: {
     paddingHorizontal: moderateScale(14),
@@ -119,7 +117,7 @@ const useStyles = makeStyles(t => ({
   items: {gap: moderateScaleVertical(4)},
   item: {flexDirection: 'row', gap: moderateScale(12)},
   icon: {width: 20, height: 20, tintColor: t.textFaint, resizeMode: 'contain'},
-  total: {fontFamily: t.fonts.bold, fontSize: textScale(14), color: t.accent},
+  total: t.type('bold', 14, t.accent),
   status: {marginTop: moderateScaleVertical(4), marginBottom: moderateScaleVertical(12)},
   cancel: {
     marginTop: -moderateScaleVertical(12),
@@ -128,5 +126,5 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'center',
     paddingHorizontal: moderateScale(14),
   },
-  cancelText: {fontFamily: t.fonts.medium, fontSize: textScale(12), color: t.danger},
+  cancelText: t.type('medium', 12, t.danger),
 }));

@@ -7,7 +7,7 @@ import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {OrderDetailParams} from '@/domain/order/routeData';
 import {Strings} from '@/languages/strings';
-import type {RouteParams} from '@/navigation/params';
+import type {RouteParams} from '@/routing/params';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {OrderFacts, PaymentSummary} from './OrderFacts';

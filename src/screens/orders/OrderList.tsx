@@ -8,14 +8,14 @@ import {PagedList} from '@/components/lists/PagedList';
 import type {OrderSummary} from '@/domain/order/records';
 import {orderTarget} from '@/domain/order/routeData';
 import {Strings} from '@/languages/strings';
-import {tellFailure} from '@/models/tellFailure';
-import {usePages} from '@/models/usePages';
-import {openTarget} from '@/navigation/navigate';
+import {showApiError} from '@/models/requests/showApiError';
+import {usePages} from '@/models/lists/usePages';
+import {openTarget} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
-import {useFocusPoll} from '@/utils/useFocusPoll';
+import {useFocusPoll} from '@/utils/focus/useFocusPoll';
 import {CancelOrderSheet} from './CancelOrderSheet';
 import type {OrderListOptions} from './listOptions';
 import {OrderCard} from './OrderCard';
@@ -42,7 +42,7 @@ export function OrderList({type, taps, options}: Props) {
     {keyOf},
   );
 
-  useFocusPoll(pages.poll, 3000, {active: isSignedIn, onLost: tellFailure});
+  useFocusPoll(pages.poll, 3000, {active: isSignedIn, onLost: showApiError});
   useEffect(() => list.current?.scrollToTop({animated: true}), [taps]);
 
   const empty = <NoDataView text={Strings[options.empty]} image={ImageMap[options.picture]} />;

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {Bone} from '@/components/skeletons/Bone';
-import {Breathing} from '@/components/skeletons/Breathing';
+import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
+import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {useCardStyles} from '@/theme/cards';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 
@@ -8,19 +8,19 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 export function OrderListSkeleton() {
   const {card} = useCardStyles();
   return (
-    <Breathing style={styles.list}>
+    <SkeletonPulse style={styles.list}>
       {[1, 2, 3].map(order => (
         <View key={order} style={[card, styles.card]}>
           <View style={styles.head}>
-            <Bone width={moderateScale(50)} height={moderateScale(50)} radius={moderateScale(25)} />
-            <Bone width="45%" height={14} />
+            <SkeletonBox width={moderateScale(50)} height={moderateScale(50)} radius={moderateScale(25)} />
+            <SkeletonBox width="45%" height={14} />
           </View>
           {(['80%', '60%', '100%'] as const).map(line => (
-            <Bone key={line} width={line} height={10} />
+            <SkeletonBox key={line} width={line} height={10} />
           ))}
         </View>
       ))}
-    </Breathing>
+    </SkeletonPulse>
   );
 }
 

@@ -9,7 +9,7 @@ import type {Point} from '@/platform/position/types';
 import {LoaderAnimations} from '@/theme/animations';
 import {useCardStyles} from '@/theme/cards';
 import {ImageMap} from '@/theme/images';
-import {gutter, height, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {gutter, height, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {ContactCard} from './ContactCard';
@@ -103,12 +103,7 @@ const useStyles = makeStyles(t => ({
   map: {height: height / 2.2, marginHorizontal: -gutter},
   waiting: {alignItems: 'center', gap: moderateScaleVertical(8)},
   hourglass: {width: 100, height: 100},
-  wait: {fontFamily: t.fonts.regular, fontSize: textScale(13), color: t.textSoft, textAlign: 'center'},
+  wait: {...t.type('regular', 13, t.textSoft), textAlign: 'center'},
   steps: {gap: moderateScaleVertical(8)},
-  step: {
-    marginTop: moderateScaleVertical(4),
-    fontFamily: t.fonts.bold,
-    fontSize: textScale(14),
-    color: t.accent,
-  },
+  step: {...t.type('bold', 14, t.accent), marginTop: moderateScaleVertical(4)},
 }));

@@ -1,4 +1,4 @@
-import type {Example} from '@/navigation/params';
+import type {Example} from '@/routing/params';
 
 // Orders that the sandbox's customer has from the start: one is under way, one is over.
 export const examples: readonly Example[] = [

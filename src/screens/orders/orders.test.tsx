@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor, waitForElementToBeRemoved} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {goBack} from '@/navigation/navigate';
+import {goBack} from '@/routing/navigate';
 import {front, openScreen} from '../../../tools/jest/openScreen';
 import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
 import {ordersScreens} from './screens';

@@ -1,11 +1,11 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 import {MyOrders} from './MyOrders';
 import {OrderDetail} from './OrderDetail';
 
 export const ordersScreens = {
   MyOrders: () => MyOrders,
   OrderDetail: () => OrderDetail,
-  OrderDetail2: toCome,
-  RateOrder: toCome,
-  ReturnOrder: toCome,
+  OrderDetail2: notImplemented,
+  RateOrder: notImplemented,
+  ReturnOrder: notImplemented,
 };

@@ -5,12 +5,12 @@ import type {OrderRecord, OrderVendorProduct} from '@/domain/order/records';
 import type {OrderDetailParams} from '@/domain/order/routeData';
 import {driverOf, trackingDetailUrl} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
-import {tellFailure} from '@/models/tellFailure';
+import {showApiError} from '@/models/requests/showApiError';
 import type {Point} from '@/platform/position/types';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {createLatest} from '@/utils/latest';
-import {useFocusPoll} from '@/utils/useFocusPoll';
+import {createRequestTracker} from '@/utils/requestTracker';
+import {useFocusPoll} from '@/utils/focus/useFocusPoll';
 
 /** One order, as it is now, for as long as somebody looks at it. */
 export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDetailParams) {
@@ -18,12 +18,12 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
   const [order, setOrder] = useState<OrderRecord>();
   const [driver, setDriver] = useState<Point>();
   const [hasFailed, setFailed] = useState(false);
-  const [latest] = useState(createLatest);
+  const [latest] = useState(createRequestTracker);
 
   async function ask() {
     if (!isSignedIn) throw new Error(Strings.UNAUTHORIZED_MESSAGE);
     const page = orderDetail?.dispatch_traking_url || order?.vendors?.[0]?.dispatch_traking_url;
-    const isLatest = latest.take();
+    const isLatest = latest.start();
     const {data} = await Actions.getOrderDetail({
       order_id: orderId,
       vendor_id: selectedVendor?.id,
@@ -43,7 +43,7 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
       throw error;
     }
   }
-  useFocusPoll(load, 5000, {onLost: tellFailure});
+  useFocusPoll(load, 5000, {onLost: showApiError});
 
   return {
     order,
@@ -52,15 +52,15 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
     hasFailed,
     retry() {
       setFailed(false);
-      void load().catch(tellFailure);
+      void load().catch(showApiError);
     },
     async rate(line: OrderVendorProduct, stars: number) {
       try {
         const {data} = await Actions.giveRating(starsFor(line, stars));
-        latest.drop(); // an order that was read before knows nothing of it
+        latest.invalidate(); // an order that was read before knows nothing of it
         setOrder(now => now && withRating(now, line.product_id, data));
       } catch (error) {
-        tellFailure(error);
+        showApiError(error);
       }
     },
   };

@@ -11,20 +11,20 @@ import {Tap} from '@/components/Tap';
 import {takesCard} from '@/domain/payment/path';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
-import {changeMethod} from '@/models/cart/paymentPage';
-import {useBusy} from '@/models/useBusy';
-import {tellFailure} from '@/models/tellFailure';
-import {openRoute} from '@/navigation/navigate';
+import {changeMethod} from '@/models/checkout/paymentPage';
+import {useBusy} from '@/models/requests/useBusy';
+import {showApiError} from '@/models/requests/showApiError';
+import {openRoute} from '@/routing/navigate';
 import {cards} from '@/platform/cards';
 import type {CardDetails} from '@/platform/cards/types';
 import {AboveKeyboard} from '@/platform/keyboard';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {showAlert} from '@/utils/dialogs';
-import {showError} from '@/utils/messages';
+import {showAlert} from '@/utils/feedback/dialogs';
+import {showError} from '@/utils/feedback/messages';
 
 /** How the cart will be paid. A card is typed here, in the payment library's own field, and leaves it as a token. */
 export function AllPaymentMethods() {
@@ -47,7 +47,7 @@ export function AllPaymentMethods() {
       ({data}) => setOptions(data ?? []),
       (error: unknown) => {
         setFailed(true);
-        tellFailure(error);
+        showApiError(error);
       },
     );
   }, [asked]);
@@ -126,12 +126,12 @@ const useStyles = makeStyles(t => ({
   option: {
     paddingHorizontal: moderateScale(14),
     paddingVertical: 4,
-    borderRadius: 13,
+    borderRadius: t.radius.lg,
     backgroundColor: t.surface,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 52},
   card: {marginBottom: moderateScaleVertical(12)},
-  title: {flex: 1, fontFamily: t.fonts.bold, fontSize: textScale(13), color: t.text},
-  none: {margin: 'auto', fontFamily: t.fonts.medium, fontSize: textScale(13), color: t.textSoft},
+  title: {...t.type('bold', 13), flex: 1},
+  none: {...t.type('medium', 13, t.textSoft), margin: 'auto'},
   button: {marginHorizontal: moderateScale(16)},
 }));

@@ -3,9 +3,9 @@ import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {paidPayment} from '@/domain/payment/outcome';
-import {paymentDone} from '@/models/cart/paymentPage';
-import {openRoute} from '@/navigation/navigate';
-import type {RouteParams} from '@/navigation/params';
+import {paymentDone} from '@/models/checkout/paymentPage';
+import {openRoute} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
 import {WebPage} from '@/platform/webPage';
 
 /** A provider's page for the cart. Once it says that it is paid, the cart sends the order. */

@@ -1,4 +1,4 @@
-import type {Example} from '@/navigation/params';
+import type {Example} from '@/routing/params';
 
 export const examples: readonly Example[] = [
   {open: 'allPaymentMethod', as: 'customer', tenants: [1, 3]},

@@ -1,25 +1,25 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 import {AllPaymentMethods} from './AllPaymentMethods';
 import {WebPayment} from './WebPayment';
 
 export const paymentsScreens = {
   AllPaymentMethods: () => AllPaymentMethods,
-  PaymentOptions: toCome,
-  TipPaymentOptions: toCome,
+  PaymentOptions: notImplemented,
+  TipPaymentOptions: notImplemented,
   WebPayment: () => WebPayment,
-  AllinonePyments: toCome,
-  Mobbex: toCome,
-  Payfast: toCome,
-  Yoco: toCome,
-  Paylink: toCome,
-  Simplify: toCome,
-  Square: toCome,
-  Wallet: toCome,
-  AddMoney: toCome,
-  Subscriptions: toCome,
-  Subscriptions2: toCome,
-  Loyalty: toCome,
-  Loyalty2: toCome,
-  SendRefferal: toCome,
-  TrackOrder: toCome,
+  AllinonePyments: notImplemented,
+  Mobbex: notImplemented,
+  Payfast: notImplemented,
+  Yoco: notImplemented,
+  Paylink: notImplemented,
+  Simplify: notImplemented,
+  Square: notImplemented,
+  Wallet: notImplemented,
+  AddMoney: notImplemented,
+  Subscriptions: notImplemented,
+  Subscriptions2: notImplemented,
+  Loyalty: notImplemented,
+  Loyalty2: notImplemented,
+  SendRefferal: notImplemented,
+  TrackOrder: notImplemented,
 };

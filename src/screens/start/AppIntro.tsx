@@ -7,8 +7,8 @@ import {Dots} from '@/components/carousel/Dots';
 import {Picture} from '@/components/pictures/Picture';
 import {pictureUrl} from '@/domain/image';
 import {Strings} from '@/languages/strings';
-import {startAt} from '@/navigation/navigate';
-import type {RouteParams} from '@/navigation/params';
+import {resetTo} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
 import {back} from '@/platform/back';
 import {setItem} from '@/store/storage';
 import {height, moderateScale, width} from '@/theme/sizes';
@@ -52,7 +52,7 @@ export function AppIntro({route}: Props) {
         <Dots count={images.length} active={page} />
         <GradientButton
           btnText={Strings.START}
-          onPress={() => startAt('tabRoutes')}
+          onPress={() => resetTo('tabRoutes')}
           containerStyle={styles.start}
         />
       </View>

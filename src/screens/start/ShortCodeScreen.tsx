@@ -4,9 +4,9 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Actions} from '@/actions/actions';
 import {ApiError, errorText} from '@/api/failure';
 import {PlainButton} from '@/components/buttons/PlainButton';
-import {firstStop} from '@/domain/tenant/firstStop';
+import {getInitialRoute} from '@/routing/initialRoute';
 import {Strings} from '@/languages/strings';
-import {startAt} from '@/navigation/navigate';
+import {resetTo} from '@/routing/navigate';
 import {RemotePicture} from '@/platform/remotePicture';
 import {splash} from '@/platform/splash';
 import {selectOffline} from '@/store/selectors';
@@ -68,8 +68,8 @@ function useSettings() {
     Actions.initApp().then(
       ({data}) => {
         if (!current) return;
-        const {name, params} = firstStop(data, getItem('firstTime') === true);
-        startAt(name, params);
+        const {name, params} = getInitialRoute(data, getItem('firstTime') === true);
+        resetTo(name, params);
       },
       (error: unknown) => {
         if (!current) return;

@@ -1,4 +1,4 @@
-import type {Example} from '@/navigation/params';
+import type {Example} from '@/routing/params';
 
 const picture = (number: number) => ({
   file_name: {image_fit: '/img/', image_path: `/poster/intro-${number}.webp`},

@@ -1,9 +1,9 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 
 export const taxiScreens = {
-  TaxiHomeScreen: toCome,
-  HomeScreenTaxi: toCome,
-  ChooseCarTypeAndTimeTaxi: toCome,
-  PickupTaxiOrderDetail: toCome,
-  AddVehicleDetails: toCome,
+  TaxiHomeScreen: notImplemented,
+  HomeScreenTaxi: notImplemented,
+  ChooseCarTypeAndTimeTaxi: notImplemented,
+  PickupTaxiOrderDetail: notImplemented,
+  AddVehicleDetails: notImplemented,
 };

@@ -1,9 +1,9 @@
-import {toCome} from '@/components/PlainPage';
+import {notImplemented} from '@/components/NotImplementedScreen';
 
 export const vendorScreens = {
-  VendorOrders: toCome,
-  VendorProducts: toCome,
-  VendorRevenue: toCome,
-  VendorList: toCome,
-  PrinterConnection: toCome,
+  VendorOrders: notImplemented,
+  VendorProducts: notImplemented,
+  VendorRevenue: notImplemented,
+  VendorList: notImplemented,
+  PrinterConnection: notImplemented,
 };

@@ -1,7 +1,0 @@
-import {ApiError, errorText} from '@/api/failure';
-import {showError} from '@/utils/messages';
-
-/** The end of a session speaks for itself. */
-export function tellFailure(error: unknown) {
-  if (!(error instanceof ApiError && error.kind === 'session')) showError(errorText(error));
-}

@@ -1,0 +1,44 @@
+import {Text, View} from 'react-native';
+import {Picture} from '@/components/pictures/Picture';
+import {PressScale} from '@/components/PressScale';
+import type {Brand} from '@/domain/catalogue/product';
+import {useCommonStyles} from '@/theme/common';
+import {moderateScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+
+const LOGO = moderateScale(50);
+
+export function BrandCard({data, onPress}: {data: Brand; onPress: () => void}) {
+  const styles = useStyles();
+  const common = useCommonStyles();
+  return (
+    <PressScale onPress={onPress} style={[common.shadowStyle, styles.card]}>
+      <Picture
+        of={data.image}
+        width={LOGO}
+        height={LOGO}
+        contentFit="contain"
+        priority="high"
+        style={styles.logo}
+      />
+      <View style={styles.line} />
+      <Text numberOfLines={2} style={styles.name}>
+        {data.translation?.[0]?.title}
+      </Text>
+    </PressScale>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    marginHorizontal: moderateScale(16),
+    padding: moderateScale(12),
+    borderRadius: t.radius.md,
+  },
+  logo: {backgroundColor: 'transparent', borderRadius: t.radius.sm},
+  line: {width: 1, alignSelf: 'stretch', backgroundColor: t.border},
+  name: {...t.type('bold', 15), flex: 1},
+}));

@@ -1,0 +1,78 @@
+import {Image, ScrollView, Text, View} from 'react-native';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {DividerLine} from '@/components/DividerLine';
+import {Html} from '@/components/Html';
+import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
+import {Picture} from '@/components/pictures/Picture';
+import {Tap} from '@/components/Tap';
+import type {Product} from '@/domain/catalogue/product';
+import {mediaPicture} from '@/domain/catalogue/productView';
+import {Strings} from '@/languages/strings';
+import {hitSlopProp} from '@/theme/common';
+import {ImageMap} from '@/theme/images';
+import {height, moderateScaleVertical, width} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {AddonGroups} from './AddonGroups';
+
+type Props = Parameters<typeof AddonGroups>[0] & {
+  productdetail: Product;
+  isVisible: boolean;
+  onClose: () => void;
+  onConfirm: () => void;
+};
+
+const PICTURE = height / 4.5;
+
+/** Add-ons are chosen on a sheet of their own, after the quantity and before the cart. */
+export function AddonSelectionModal({productdetail, isVisible, onClose, onConfirm, ...groups}: Props) {
+  const styles = useStyles();
+  const text = productdetail.translation?.[0];
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      mainContainerStyle={styles.sheet}
+      innerViewContainerStyle={styles.inner}
+      mainContainView={() => (
+        <>
+          <Tap
+            onPress={onClose}
+            hitSlop={hitSlopProp}
+            accessibilityLabel={Strings.CANCEL}
+            style={styles.close}
+          >
+            <Image source={ImageMap.crossC} />
+          </Tap>
+          <ScrollView bounces={false} style={styles.scroll}>
+            <Picture
+              of={mediaPicture(productdetail.product_media?.[0])}
+              width={width}
+              height={PICTURE}
+              style={styles.picture}
+            />
+            <View style={styles.content}>
+              <Text numberOfLines={1} style={styles.name}>
+                {text?.title}
+              </Text>
+              <Html html={text?.body_html} />
+              <DividerLine lineStyle={styles.rule} />
+              <AddonGroups {...groups} />
+            </View>
+          </ScrollView>
+          <GradientButton btnText={Strings.ADDTOCART} onPress={onConfirm} containerStyle={styles.confirm} />
+        </>
+      )}
+    />
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  sheet: {height: height * 0.9, paddingHorizontal: 0},
+  inner: {flex: 1, padding: 0, paddingTop: 0},
+  close: {position: 'absolute', zIndex: 1, top: 10, alignSelf: 'center'},
+  scroll: {flex: 1},
+  picture: {width: '100%', borderTopStartRadius: 20, borderTopEndRadius: 20},
+  content: {paddingHorizontal: 20, paddingVertical: moderateScaleVertical(14)},
+  name: t.type('bold', 16),
+  rule: {marginVertical: 10},
+  confirm: {marginHorizontal: 20, marginTop: 10},
+}));

@@ -1,0 +1,50 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
+import {Strings} from '@/languages/strings';
+import {selectCartCount} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+import {front, openScreen} from '../../../../tools/jest/openScreen';
+import {startSandbox, type TestSandbox} from '../../../../tools/jest/sandbox';
+import {ProductDetail} from './ProductDetail';
+
+let sandbox: TestSandbox;
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await Actions.initApp();
+});
+
+async function open(title: string, showAddToCart = false) {
+  const {id} = sandbox.world.catalogue.products.find(product => product.title === title)!;
+  await openScreen({productDetail: () => ProductDetail}, 'productDetail', {data: {id, showAddToCart}});
+  await screen.findAllByText(title);
+}
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
+
+test('a product goes into the cart with the add-ons that it needs, and its page closes', async () => {
+  await open('Shoyu ramen');
+  press(/^ADD/);
+  press(Strings.ADDTOCART);
+  expect(screen.getAllByText(`${Strings.MIN} 1 ${Strings.REQUIRED}`)).toHaveLength(2);
+  const [noodles, topping] = sandbox.world.catalogue.products.find(
+    ({title}) => title === 'Shoyu ramen',
+  )!.add_on;
+  for (const set of [noodles!, topping!]) {
+    fireEvent.press(screen.getByRole('checkbox', {name: new RegExp(set.setoptions[0]!.title, 'i')}));
+  }
+  press(Strings.ADDTOCART);
+  await waitFor(() => expect(front()).toBe('home'));
+  expect(selectCartCount(AppStore.getState())).toBe(1);
+  expect(sandbox.complaints).toEqual([]);
+});
+
+test('a product opened from another can only be looked at', async () => {
+  await open('Wool socks', true);
+  expect(screen.queryByRole('button', {name: /^ADD/})).toBeNull();
+});
+
+test('a shop that is closed sells nothing, and says so', async () => {
+  sandbox.clock.now = Date.parse('2026-06-01T20:00:00Z');
+  await open('Flat white');
+  expect(screen.getByText(Strings.VENDOR_NOT_ACCEPTING_ORDERS)).toBeOnTheScreen();
+  expect(screen.getByRole('button', {name: /^ADD/})).toBeDisabled();
+});

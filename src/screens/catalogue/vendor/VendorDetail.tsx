@@ -1,0 +1,85 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Actions} from '@/actions/actions';
+import {IMAGE_GRID_PICTURE, ImageGridCard} from '@/components/cards/ImageGridCard';
+import {AnimatedListPlaceholder} from '@/components/lists/AnimatedListPlaceholder';
+import {PagedList} from '@/components/lists/PagedList';
+import {ListScreen} from '@/components/ListScreen';
+import {SimpleGridSkeleton} from '@/components/skeletons/GridSkeleton';
+import type {VendorDetailParams} from '@/domain/catalogue/routeData';
+import {rowsOf} from '@/domain/catalogue/rows';
+import type {VendorCategory} from '@/domain/catalogue/vendor';
+import {DomainConstants} from '@/domain/constants';
+import {usePages} from '@/models/lists/usePages';
+import {openRoute} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
+import {moderateScale} from '@/theme/sizes';
+
+/** The headings of a vendor's menu, or the categories within a home category. */
+export function VendorDetail({route}: StaticScreenProps<RouteParams['VendorDetail']>) {
+  const {data} = route.params;
+  return <Headings key={`${data.rootProducts} ${data.item.id}`} of={data} />;
+}
+
+function Headings({of: {item, rootProducts}}: {of: VendorDetailParams}) {
+  const {bottom} = useSafeAreaInsets();
+  const pages = usePages<VendorCategory>(async page => (page === 1 ? loadHeadings(item) : []));
+  const load = useEffectEvent(() => void pages.reset());
+  useEffect(() => load(), []);
+
+  const open = (tile: VendorCategory) =>
+    openRoute('productList', {
+      data: {
+        id: tile.id,
+        name: tile.name,
+        rootProducts,
+        vendor: Boolean(rootProducts),
+        vendorData: item,
+        categoryInfo: tile,
+      },
+    });
+
+  return (
+    <ListScreen title={item.name}>
+      <PagedList
+        pages={pages}
+        numColumns={3}
+        skeleton={
+          <SimpleGridSkeleton
+            isRow
+            listSize={5}
+            {...IMAGE_GRID_PICTURE}
+            marginHorizontal={moderateScale(4)}
+            containerStyle={styles.skeleton}
+            rowContainerstyle={styles.skeletonRow}
+          />
+        }
+        empty={<AnimatedListPlaceholder />}
+        contentContainerStyle={{...styles.list, paddingBottom: bottom + moderateScale(20)}}
+        renderItem={({item: tile, index}) => (
+          <View style={styles.cell}>
+            <ImageGridCard data={tile} cardIndex={index} withTextBG onPress={() => open(tile)} />
+          </View>
+        )}
+      />
+    </ListScreen>
+  );
+}
+
+/** A home category of categories answers like any other list, though whole. */
+async function loadHeadings(item: VendorDetailParams['item']): Promise<readonly VendorCategory[]> {
+  if ('redirect_to' in item && item.redirect_to === DomainConstants.SUBCATEGORY) {
+    const {data} = await Actions.getDataByCategoryId([item.id], {limit: 12, page: 1});
+    return rowsOf(data?.listData) as VendorCategory[];
+  }
+  return (await Actions.getVendorDetail({vendor_id: item.id})).data ?? [];
+}
+
+const styles = StyleSheet.create({
+  list: {paddingTop: moderateScale(10), paddingHorizontal: moderateScale(12)},
+  cell: {alignItems: 'center', paddingVertical: moderateScale(6)},
+  skeleton: {marginTop: moderateScale(6)},
+  skeletonRow: {marginBottom: 16},
+});
