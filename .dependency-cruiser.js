@@ -1,4 +1,4 @@
-/** From top to bottom. A layer may use those below it, never those above. */
+/** From top to bottom. A layer may import only from the layers below it. */
 const layers = [
   'app',
   'navigation',
@@ -10,45 +10,43 @@ const layers = [
   'actions',
   'api',
   'store',
+  'routing',
   'domain',
   'languages',
   'platform',
   'utils',
 ];
 
-// Names of routes, their parameters and one function: moving on is everybody's business.
-const moving = '^src/navigation/(routes|params|navigate)\\.ts$';
-
-const upwards = layers.slice(1).map((layer, i) => ({
-  name: `${layer}-looks-down`,
-  comment: `${layer}/ uses only what stands below it`,
+const layerRules = layers.slice(1).map((layer, i) => ({
+  name: `no-upward-imports-from-${layer}`,
+  comment: `${layer}/ may import only from the layers below it`,
   severity: 'error',
-  from: {path: `^src/${layer}/`, pathNot: moving},
-  to: {path: `^src/(${layers.slice(0, i + 1).join('|')})/`, pathNot: moving},
+  from: {path: `^src/${layer}/`},
+  to: {path: `^src/(${layers.slice(0, i + 1).join('|')})/`},
 }));
 
 module.exports = {
   forbidden: [
-    {name: 'no-circles', severity: 'error', from: {}, to: {circular: true}},
+    {name: 'no-circular-imports', severity: 'error', from: {}, to: {circular: true}},
     {
-      name: 'screens-keep-apart',
+      name: 'no-imports-between-screen-areas',
       severity: 'error',
       from: {path: '^src/screens/([^/]+)/'},
       to: {path: '^src/screens/', pathNot: '^src/screens/$1/'},
     },
     {
-      name: 'only-actions-call-the-back-end',
+      name: 'no-api-client-outside-actions',
       severity: 'error',
       from: {path: '^src/', pathNot: '^src/(api|actions|app)/'},
       to: {path: '^src/api/(client|endpoint|endpoints|headers)\\.ts$'},
     },
     {
-      name: 'the-app-knows-no-sandbox',
+      name: 'no-dev-code-in-app',
       severity: 'error',
       from: {path: '^src/', pathNot: '\\.test\\.tsx?$'},
       to: {path: '^(sandbox|tools|e2e)/'},
     },
-    ...upwards,
+    ...layerRules,
   ],
   options: {
     doNotFollow: {path: 'node_modules'},

@@ -1,17 +1,17 @@
-// The configuration reads TypeScript files of its own.
+// Lets this file import other TypeScript files.
 import 'tsx/cjs';
 import type {ExpoConfig} from 'expo/config';
 import {readdirSync} from 'node:fs';
 import type {BuildSettings} from './src/config';
-import {environment} from './config/environment';
-import {withNewestLink} from './config/launchLink';
+import {readEnvironment} from './config/environment';
+import {withLatestLaunchLink} from './config/launchLink';
 import {readSettings} from './config/settings';
 
-const env = environment();
+const env = readEnvironment();
 const tenant = readSettings(env);
 
-/** What the app itself may know; the rest stays in the native projects. */
-const forTheApp: BuildSettings = {
+/** The settings that the app can read at runtime. The rest only go into the native projects. */
+const buildSettings: BuildSettings = {
   name: tenant.name,
   backEnd: tenant.backEnd,
   isStaging: tenant.backEnd === tenant.stagingBackEnd,
@@ -19,7 +19,7 @@ const forTheApp: BuildSettings = {
   applicationIds: tenant.applicationIds,
   linkScheme: tenant.linkScheme,
   colour: tenant.colour,
-  // The sandbox stands in for the map services beside the back end.
+  // With the example settings, the sandbox also serves the map APIs.
   mapServices: env.TENANT_SETTINGS ? 'https://maps.googleapis.com' : tenant.backEnd,
   twitter: tenant.twitter,
 };
@@ -28,12 +28,12 @@ const fonts = readdirSync('src/assets/fonts')
   .filter(name => name.endsWith('.ttf'))
   .map(name => `./src/assets/fonts/${name}`);
 
-const whenInUse = `${tenant.name} uses your location to show what is near you and to find your address.`;
-const pictures = `${tenant.name} uses pictures that you choose for your profile and your reviews.`;
-const camera = `${tenant.name} uses the camera for your profile picture and for pictures with your reviews.`;
+const locationPermission = `${tenant.name} uses your location to show what is near you and to find your address.`;
+const photosPermission = `${tenant.name} uses pictures that you choose for your profile and your reviews.`;
+const cameraPermission = `${tenant.name} uses the camera for your profile picture and for pictures with your reviews.`;
 
-/** Stores take a new version only with a higher number: 1.2.3 becomes 1002003. */
-const build = tenant.version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
+/** App stores require an increasing build number. Version 1.2.3 becomes 1002003. */
+const buildNumber = tenant.version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 
 const config: ExpoConfig = {
   name: tenant.name,
@@ -47,14 +47,14 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   updates: {
     url: tenant.updates.url,
-    // The app asks by itself, once at each start.
+    // The app checks for updates itself, once per launch.
     checkAutomatically: 'NEVER',
     codeSigningCertificate: tenant.updates.certificate,
     codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
   },
   ios: {
     bundleIdentifier: tenant.applicationIds.ios,
-    buildNumber: String(build),
+    buildNumber: String(buildNumber),
     googleServicesFile: tenant.google.servicesFile.ios,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${tenant.linkDomain}`],
@@ -62,11 +62,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: tenant.applicationIds.android,
-    versionCode: build,
+    versionCode: buildNumber,
     googleServicesFile: tenant.google.servicesFile.android,
     adaptiveIcon: {foregroundImage: tenant.pictures.adaptiveIcon, backgroundColor: tenant.colour},
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.VIBRATE'],
-    // Template and libraries ask for these; the app neither draws over others nor follows people for advertisers.
+    // The template and libraries request these, but the app neither overlays other apps nor tracks users for ads.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
     intentFilters: [
       {
@@ -83,17 +83,14 @@ const config: ExpoConfig = {
     'expo-localization',
     ['expo-font', {fonts}],
     ['expo-splash-screen', {image: tenant.pictures.splash, backgroundColor: tenant.colour, imageWidth: 200}],
-    ['expo-location', {locationWhenInUsePermission: whenInUse}],
-    [
-      'expo-image-picker',
-      {photosPermission: pictures, cameraPermission: camera, microphonePermission: false},
-    ],
+    ['expo-location', {locationWhenInUsePermission: locationPermission}],
+    ['expo-image-picker', {photosPermission, cameraPermission, microphonePermission: false}],
     [
       'expo-notifications',
       {
         icon: tenant.pictures.notification,
         color: tenant.colour,
-        // Apple has one messaging service for phones on a developer's desk and one for apps from its store.
+        // APNs has separate environments for development builds and App Store builds.
         mode: env.RELEASE === '1' ? 'production' : 'development',
         sounds: ['./src/assets/sounds/notification.wav'],
       },
@@ -107,7 +104,7 @@ const config: ExpoConfig = {
     ],
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
-    // From the same place as Firebase: what both are built on would be linked twice.
+    // Use Swift Package Manager like Firebase, or their shared dependencies would be linked twice.
     ['@react-native-google-signin/google-signin', {iosDependencyManager: 'spm'}],
     [
       'react-native-fbsdk-next',
@@ -123,8 +120,8 @@ const config: ExpoConfig = {
     // Firebase comes as Swift packages, and those only link into dynamic frameworks.
     ['expo-build-properties', {ios: {useFrameworks: 'dynamic'}}],
   ],
-  extra: {tenant: forTheApp},
+  extra: {tenant: buildSettings},
   experiments: {reactCompiler: true},
 };
 
-export default withNewestLink(config);
+export default withLatestLaunchLink(config);

@@ -2,6 +2,6 @@ module.exports = api => {
   api.cache(true);
   return {
     presets: [['babel-preset-expo', {'react-compiler': {}}]],
-    env: {test: {plugins: ['./tools/jest/importNow.js']}},
+    env: {test: {plugins: ['./tools/jest/dynamicImportToRequire.js']}},
   };
 };

@@ -3,35 +3,44 @@ const expo = require('eslint-config-expo/flat');
 const reactHooks = require('eslint-plugin-react-hooks');
 
 module.exports = defineConfig([
-  globalIgnores(['**/*.json', 'dist/', 'android/', 'ios/', 'gallery/', '.expo/', 'src/theme/images.ts']),
+  globalIgnores([
+    '**/*.json',
+    'dist/',
+    'android/',
+    'ios/',
+    'gallery/',
+    'test-results/',
+    '.expo/',
+    'src/theme/images.ts',
+  ]),
   expo,
   {
     files: ['**/*.{ts,tsx}'],
     plugins: {'react-hooks': reactHooks},
     rules: {
-      // The compiler skips a faulty component without a word: its rules are errors.
+      // React Compiler silently skips a component that breaks these rules, so they are errors.
       ...reactHooks.configs['recommended-latest'].rules,
       'react-hooks/exhaustive-deps': 'error',
       '@typescript-eslint/no-unused-vars': ['error', {argsIgnorePattern: '^_', ignoreRestSiblings: true}],
       'no-console': ['error', {allow: ['debug']}],
-      'import/no-cycle': 'off', // dependency-cruiser looks after the layers
-      'import/namespace': 'off', // the type check knows, and this took most of the time
+      'import/no-cycle': 'off', // dependency-cruiser checks for cycles
+      'import/namespace': 'off', // slow, and the type check covers it
       'import/no-duplicates': 'error',
       'no-restricted-syntax': [
         'error',
         {
           selector:
             'Property[key.name=/^(margin|padding|border)(Left|Right)(Width|Color)?$|^border(Top|Bottom)(Left|Right)Radius$/]',
-          message: 'Use start and end: the layout turns round in Arabic.',
+          message: 'Use start and end: the layout is mirrored in right-to-left languages.',
         },
         {
           selector: "CallExpression[callee.name='makeStyles'] Property[key.name=/^(left|right)$/]",
-          message: 'Use start and end: the layout turns round in Arabic.',
+          message: 'Use start and end: the layout is mirrored in right-to-left languages.',
         },
         {
           selector:
-            "CallExpression[callee.name='debugLine'] MemberExpression[property.name=/token|password|email|phone/i]",
-          message: 'Log plain facts, never people or secrets.',
+            "CallExpression[callee.name='debugLog'] MemberExpression[property.name=/token|password|email|phone/i]",
+          message: 'Do not log personal data or secrets.',
         },
       ],
       'no-restricted-imports': [
@@ -41,12 +50,12 @@ module.exports = defineConfig([
             {
               name: 'react',
               importNames: ['useMemo', 'useCallback', 'memo'],
-              message: 'The compiler does this.',
+              message: 'React Compiler memoises automatically.',
             },
             {
               name: 'react-native',
               importNames: ['Alert'],
-              message: 'Use showAlert: a browser draws no native alert.',
+              message: 'Use showAlert: Alert does not work in the browser.',
             },
           ],
         },

@@ -1,4 +1,4 @@
-/** Packages that come as modules the test runner cannot read as they are. */
+/** Packages that ship ES modules or untranspiled source, which jest has to transform. */
 const transformed = [
   '(jest-)?react-native(-.*)?',
   '@react-native(-community|-firebase|-google-signin)?',
@@ -23,7 +23,7 @@ const transformed = [
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/build.ts'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/mockBuildSettings.ts'],
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: [
@@ -33,13 +33,14 @@ module.exports = {
     '<rootDir>/android/',
     '<rootDir>/ios/',
   ],
-  testTimeout: 180_000, // on a fresh and slow machine the first tests also compile what they draw
+  testTimeout: 180_000, // with a cold cache, the first tests also compile the screens they render
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
-    // Device functions are stand-ins in tests; everything above them is the real thing.
+    // These platform modules are replaced by fakes; all layers above them are real.
     '^@/platform/(storage|secure|app|keyboard|signIn|map)$': '<rootDir>/tools/jest/platform/$1.ts',
-    // Pictures come in several sizes; the runner looks for none of these names.
-    '^@/assets/.*\\.png$': '<rootDir>/tools/jest/picture.js',
+    // Images have density suffixes such as @2x, which jest does not resolve.
+    '^@/assets/.*\\.png$': '<rootDir>/tools/jest/imageStub.js',
     '^@/(.*)$': '<rootDir>/src/$1',
+    '^@test/(.*)$': '<rootDir>/tools/jest/$1',
   },
 };

@@ -2,15 +2,15 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// A module runs when its first use does, not when the app starts: screens cost nothing until they are opened.
-// Both options are needed; inlineRequires alone switches itself off.
+// Evaluates each module on first use instead of at startup, so a screen costs nothing until it is opened.
+// Both options are needed; inlineRequires has no effect on its own.
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
 
 config.transformer.assetPlugins = [
   ...(config.transformer.assetPlugins ?? []),
-  require.resolve('./tools/pictures/sharpInBrowsers'),
+  require.resolve('./tools/pictures/webAssetPlugin'),
 ];
 
 module.exports = config;

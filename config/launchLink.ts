@@ -2,11 +2,11 @@ import type {ExpoConfig} from 'expo/config';
 import {withMainActivity} from 'expo/config-plugins';
 
 const onCreate = 'super.onCreate(null)';
-const opening = 'class MainActivity : ReactActivity() {';
+const classHeader = 'class MainActivity : ReactActivity() {';
 
-const forgetsFollowedLink = `if (savedInstanceState != null) intent = android.content.Intent(this, javaClass)
+const dropStaleIntent = `if (savedInstanceState != null) intent = android.content.Intent(this, javaClass)
     ${onCreate}`;
-const keepsNewLink = `${opening}
+const storeNewIntent = `${classHeader}
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
@@ -14,17 +14,18 @@ const keepsNewLink = `${opening}
 `;
 
 /**
- * Android ends apps that lie behind, and later starts them with the link of their first start once more. A new link
- * that brings the person back is lost then: whoever scans a table today would sit at yesterday's.
+ * Android kills background apps and later recreates them with the intent of their original launch, so a newer deep link
+ * is lost: a user who scans a table's QR code would get the table they scanned last time. This plugin makes
+ * `MainActivity` drop the old intent when it is recreated and store each new one.
  */
-export const withNewestLink = (config: ExpoConfig) =>
+export const withLatestLaunchLink = (config: ExpoConfig) =>
   withMainActivity(config, project => {
     const {contents} = project.modResults;
-    for (const place of [onCreate, opening])
-      if (!contents.includes(place))
-        throw new Error(`Android's template has changed: "${place}" is not in it.`);
+    for (const anchor of [onCreate, classHeader])
+      if (!contents.includes(anchor))
+        throw new Error(`The MainActivity template has changed: "${anchor}" was not found.`);
     project.modResults.contents = contents
-      .replace(onCreate, forgetsFollowedLink)
-      .replace(opening, keepsNewLink);
+      .replace(onCreate, dropStaleIntent)
+      .replace(classHeader, storeNewIntent);
     return project;
   });

@@ -1,138 +1,133 @@
-import assert from 'node:assert/strict';
-import {after, before, test} from 'node:test';
-import type {Page} from 'playwright-core';
-import {press, type, World} from './phone';
+import {expect, test} from './support/fixtures';
 
-let world: World;
-before(async () => {
-  world = await World.start();
-});
-after(() => world.stop());
+test('adds addresses by search, location and typing, and keeps the input after an error', async ({
+  phone,
+  page,
+  sandbox,
+}) => {
+  const address = (name: string) => page.getByRole('radio', {name});
+  const pressInRow = (name: string, button: string) =>
+    address(name).locator('..').getByRole('button', {name: button}).click();
 
-const sees = (phone: Page, text: string) => phone.getByText(text, {exact: true}).last().waitFor();
-const holds = (phone: Page, field: string) =>
-  phone.getByPlaceholder(field, {exact: true}).last().inputValue();
+  await phone.launch({as: 'customer', open: 'accounts'});
+  await phone.press('My Profile');
+  await page.getByRole('tab', {name: 'Address'}).click();
 
-const entry = (phone: Page, address: string) => phone.getByRole('radio', {name: address});
+  await phone.press('Add new address');
+  await phone.input('Search Location').pressSequentially('opera');
+  await phone.press('Opera House, Theaterstrasse 131, 8001 Limmatstadt, Switzerland');
+  await expect(phone.input('Street (Building, Street area)')).toHaveValue('Theaterstrasse');
+  await expect(phone.input('Pincode/Zipcode')).toHaveValue('8001');
+  await page.getByRole('radio', {name: 'Work'}).click();
 
-test('an address book is filled by search, position and typing, and no trouble loses what was typed', async () => {
-  const phone = await world.phone('/?tenant=1&as=customer&open=accounts');
-  await press(phone, 'My Profile');
-  await phone.getByRole('tab', {name: 'Address'}).click();
+  await sandbox.setNetwork({offline: true});
+  await phone.press('SAVE ADDRESS');
+  await expect(phone.text('Network Error')).toBeVisible();
+  await sandbox.setNetwork({offline: false});
+  await phone.press('SAVE ADDRESS');
+  await expect(address('Theaterstrasse 131')).toBeChecked();
 
-  await press(phone, 'Add new address');
-  await phone.getByPlaceholder('Search Location').pressSequentially('opera');
-  await press(phone, 'Opera House, Theaterstrasse 131, 8001 Limmatstadt, Switzerland');
-  await phone.locator('input[value="Theaterstrasse"]').waitFor();
-  assert.equal(await holds(phone, 'Pincode/Zipcode'), '8001');
-  await phone.getByRole('radio', {name: 'Work'}).click();
+  await phone.press('Add new address');
+  await expect(phone.input('City')).toHaveValue('');
+  await phone.press('Use Current Location');
+  await expect(page.locator('input[value="Switzerland"]')).toBeVisible();
+  await phone.fill('Search Location', 'The red door behind the fountain');
+  await phone.fill('City', ' ');
+  await phone.press('SAVE ADDRESS');
+  await expect(phone.text('Please enter your City')).toBeVisible();
+  await phone.fill('City', 'Limmatstadt');
+  await phone.press('SAVE ADDRESS');
+  await expect(address('The red door')).toBeVisible();
 
-  await world.control('trouble', {offline: true});
-  await press(phone, 'SAVE ADDRESS');
-  await sees(phone, 'Network Error');
-  await world.control('trouble', {offline: false});
-  await press(phone, 'SAVE ADDRESS');
-  await entry(phone, 'Theaterstrasse 131')
-    .and(phone.getByRole('radio', {checked: true}))
-    .waitFor();
+  // Editing keeps the address type. It cannot be saved until the details of the new place have loaded.
+  await pressInRow('Theaterstrasse 131', 'Edit');
+  await expect(page.getByRole('radio', {name: 'Work', checked: true})).toBeVisible();
+  await phone.fill('Search Location', 'Gartenstrasse 152');
+  const details = await sandbox.hold('/maps/api/place/details');
+  await phone.press('Gartenstrasse 152, 8002 Limmatstadt, Switzerland');
+  await details.received;
+  await expect(phone.button('SAVE ADDRESS')).toBeDisabled();
+  await details.release();
+  await phone.press('SAVE ADDRESS');
+  await pressInRow('Gartenstrasse 152', 'Edit');
+  await expect(phone.input('Street (Building, Street area)')).toHaveValue('Gartenstrasse');
+  await phone.press('Back');
 
-  await press(phone, 'Add new address');
-  assert.equal(await holds(phone, 'City'), '');
-  await press(phone, 'Use Current Location');
-  await phone.locator('input[value="Switzerland"]').waitFor();
-  await type(phone, 'Search Location', 'The red door behind the fountain');
-  await type(phone, 'City', ' ');
-  await press(phone, 'SAVE ADDRESS');
-  await sees(phone, 'Please enter your City');
-  await type(phone, 'City', 'Limmatstadt');
-  await press(phone, 'SAVE ADDRESS');
-  await entry(phone, 'The red door').waitFor();
-
-  // The one at work moves on, and stays the one at work. Who saves in haste still saves all of the new place.
-  await entry(phone, 'Theaterstrasse 131').locator('..').getByRole('button', {name: 'Edit'}).click();
-  await phone.getByRole('radio', {name: 'Work', checked: true}).waitFor();
-  await phone.getByPlaceholder('Search Location').fill('Gartenstrasse 152');
-  await world.control('fail', {path: '/maps/api/place/details', kind: 'slow', delay: 1500});
-  await press(phone, 'Gartenstrasse 152, 8002 Limmatstadt, Switzerland');
-  await press(phone, 'SAVE ADDRESS');
-  await entry(phone, 'Gartenstrasse 152').locator('..').getByRole('button', {name: 'Edit'}).click();
-  assert.equal(await holds(phone, 'Street (Building, Street area)'), 'Gartenstrasse');
-  await press(phone, 'Back');
-
-  await entry(phone, 'The red door').locator('..').getByRole('button', {name: 'Delete'}).click();
-  await entry(phone, 'The red door').waitFor({state: 'detached'});
-  await entry(phone, 'Lindenstrasse 187').click();
-  await entry(phone, 'Lindenstrasse 187')
-    .and(phone.getByRole('radio', {checked: true}))
-    .waitFor();
-  await world.nobodyComplains();
+  await pressInRow('The red door', 'Delete');
+  await expect(address('The red door')).toHaveCount(0);
+  await address('Lindenstrasse 187').click();
+  await expect(address('Lindenstrasse 187')).toBeChecked();
 });
 
-test('a customer changes name, picture and password, and comes back with the new one', async () => {
-  const phone = await world.phone('/?tenant=1&as=lena&open=accounts');
-  await press(phone, 'My Profile');
-  await type(phone, 'Your name', 'Lena Rossi');
-  await type(phone, 'Your email', 'mia@example.com');
-  await press(phone, 'SAVE CHANGES');
-  await sees(phone, 'This e-mail address belongs to another account.');
-  assert.equal(await holds(phone, 'Your name'), 'Lena Rossi');
-  await type(phone, 'Your email', 'lena.rossi@example.com');
-  await press(phone, 'SAVE CHANGES');
-  await sees(phone, 'lena.rossi@example.com');
+test('changes name, e-mail, photo and password, then logs in with the new credentials', async ({
+  phone,
+  page,
+}) => {
+  await phone.launch({as: 'lena', open: 'accounts'});
+  await phone.press('My Profile');
+  await phone.fill('Your name', 'Lena Rossi');
+  await phone.fill('Your email', 'mia@example.com');
+  await phone.press('SAVE CHANGES');
+  await expect(phone.text('This e-mail address belongs to another account.')).toBeVisible();
+  await expect(phone.input('Your name')).toHaveValue('Lena Rossi');
+  await phone.fill('Your email', 'lena.rossi@example.com');
+  await phone.press('SAVE CHANGES');
+  await expect(phone.text('lena.rossi@example.com')).toBeVisible();
 
-  const picker = phone.waitForEvent('filechooser');
-  await press(phone, 'Change picture');
-  await press(phone, 'Gallery');
-  await (await picker).setFiles('config/example/icon.png');
-  await phone.locator('img[src*="/uploads/"]').waitFor();
+  await phone.press('Change picture');
+  const fileChooser = page.waitForEvent('filechooser');
+  await phone.press('Gallery');
+  await (await fileChooser).setFiles('config/example/icon.png');
+  await expect(page.locator('img[src*="/uploads/"]').filter({visible: true})).toBeVisible();
 
-  await phone.getByRole('tab', {name: 'Change Password'}).click();
-  await type(phone, 'Enter Current Password *', 'wrong one');
-  await type(phone, 'Enter New Password *', 'new secret');
-  await type(phone, 'Confirm New Password *', 'new secrets');
-  await press(phone, 'CHANGE PASSWORD');
-  await sees(phone, 'New Password and Confirm Password did not matched');
-  await type(phone, 'Confirm New Password *', 'new secret');
-  await press(phone, 'CHANGE PASSWORD');
-  await sees(phone, 'Your current password is not right.');
-  assert.equal(await holds(phone, 'Enter New Password *'), 'new secret');
-  await type(phone, 'Enter Current Password *', 'secret1');
-  await press(phone, 'CHANGE PASSWORD');
-  await sees(phone, 'Your password is changed.');
-  assert.equal(await holds(phone, 'Enter New Password *'), '');
+  await page.getByRole('tab', {name: 'Change Password'}).click();
+  await phone.fill('Enter Current Password *', 'wrong one');
+  await phone.fill('Enter New Password *', 'new secret');
+  await phone.fill('Confirm New Password *', 'new secrets');
+  await phone.press('CHANGE PASSWORD');
+  await expect(phone.text('New Password and Confirm Password did not matched')).toBeVisible();
+  await phone.fill('Confirm New Password *', 'new secret');
+  await phone.press('CHANGE PASSWORD');
+  await expect(phone.text('Your current password is not right.')).toBeVisible();
+  await expect(phone.input('Enter New Password *')).toHaveValue('new secret');
+  await phone.fill('Enter Current Password *', 'secret1');
+  await phone.press('CHANGE PASSWORD');
+  await expect(phone.text('Your password is changed.')).toBeVisible();
+  await expect(phone.input('Enter New Password *')).toHaveValue('');
 
-  await press(phone, 'Back');
-  await press(phone, 'Logout');
-  await press(phone, 'Confirm');
-  await press(phone, 'Login');
-  await type(phone, 'Your e-mail or phone number', 'lena.rossi@example.com');
-  await type(phone, 'Enter password', 'new secret');
-  await press(phone, 'LOGIN');
-  await press(phone, 'Accounts');
-  await press(phone, 'My Profile');
-  await sees(phone, 'Lena Rossi');
-  await world.nobodyComplains();
+  await phone.press('Back');
+  await phone.press('Logout');
+  await phone.press('Confirm');
+  await phone.press('Login');
+  await phone.fill('Your e-mail or phone number', 'lena.rossi@example.com');
+  await phone.fill('Enter password', 'new secret');
+  await phone.press('LOGIN');
+  await phone.press('Accounts');
+  await phone.press('My Profile');
+  await expect(phone.text('Lena Rossi')).toBeVisible();
 });
 
-test('a guest looks around another place, and chooses currency, appearance and language for good', async () => {
-  const phone = await world.phone();
-  await phone.getByText(/Limmatstadt, Switzerland$/).click();
-  await phone.getByPlaceholder('Search Location').pressSequentially('botanical');
-  await phone.getByText('Botanical Garden').click();
-  await sees(phone, 'Brunnengasse 190, 8002 Limmatstadt, Switzerland');
+test('a guest changes location, appearance, currency and language, and the settings persist', async ({
+  phone,
+  page,
+}) => {
+  await phone.launch();
+  await phone.text(/Limmatstadt, Switzerland$/).click();
+  await phone.input('Search Location').pressSequentially('botanical');
+  await page.getByText('Botanical Garden').click();
+  await expect(phone.text('Brunnengasse 190, 8002 Limmatstadt, Switzerland')).toBeVisible();
 
-  await press(phone, 'Accounts');
-  await press(phone, 'Settings');
-  await phone.getByRole('radio', {name: 'Dark'}).click();
-  await press(phone, 'Currency: Euro');
-  await press(phone, 'US Dollar');
-  await phone.getByRole('button', {name: 'Currency: US Dollar'}).waitFor();
-  await press(phone, 'Language: English');
-  await press(phone, 'Deutsch');
+  await phone.press('Accounts');
+  await phone.press('Settings');
+  await page.getByRole('radio', {name: 'Dark'}).click();
+  await phone.press('Currency: Euro');
+  await phone.press('US Dollar');
+  await expect(phone.button('Currency: US Dollar')).toBeVisible();
+  await phone.press('Language: English');
+  await phone.press('Deutsch');
 
-  await press(phone, 'Konto');
-  await press(phone, 'Einstellungen');
-  await phone.getByRole('button', {name: 'Währung: US Dollar'}).waitFor();
-  await phone.getByRole('radio', {name: 'Dunkel', checked: true}).waitFor();
-  await world.nobodyComplains();
+  await phone.press('Konto');
+  await phone.press('Einstellungen');
+  await expect(phone.button('Währung: US Dollar')).toBeVisible();
+  await expect(page.getByRole('radio', {name: 'Dunkel'})).toBeChecked();
 });

@@ -1,77 +1,65 @@
-import assert from 'node:assert/strict';
-import {after, before, test} from 'node:test';
-import type {Page} from 'playwright-core';
-import {press, World} from './phone';
+import {expect, test} from './support/fixtures';
+import type {Phone} from './support/Phone';
 
-// Looking around: the home page, its place and its modes.
-
-let world: World;
-before(async () => {
-  world = await World.start();
-});
-after(() => world.stop());
-
-const see = async (phone: Page, text: string | RegExp) => {
-  const found = phone.getByText(text, {exact: true}).filter({visible: true}).first();
-  await found.waitFor();
-  return found;
-};
-
-async function goTo(phone: Page, place: string) {
-  await phone.getByRole('button', {name: /Limmatstadt/}).click();
-  await phone.getByPlaceholder('Search Location').fill(place);
-  await phone.getByRole('button', {name: place}).last().click();
+async function changeLocation(phone: Phone, place: string) {
+  await phone.press(/Limmatstadt/);
+  await phone.fill('Search Location', place);
+  await phone.press(new RegExp(place));
 }
 
-test('a first start asks twice, and a later one shows the shops of the town without a network', async () => {
-  const phone = await world.phone('/sandbox');
-  const asked: string[] = [];
-  phone.on('request', request => {
-    const path = new URL(request.url()).pathname;
-    // Asking for push messages is how a browser stands in for the phone's own service.
-    if (path.startsWith('/api/') && !path.includes('/push/')) asked.push(path.replace('/api/v1', ''));
+test('the first launch makes two requests, and a later one shows the home screen offline', async ({
+  phone,
+  page,
+  sandbox,
+}) => {
+  const requests: string[] = [];
+  page.on('request', request => {
+    const {pathname} = new URL(request.url());
+    // Only the browser build polls for push messages.
+    if (pathname.startsWith('/api/') && !pathname.includes('/push/'))
+      requests.push(pathname.replace('/api/v1', ''));
   });
-  await phone.goto(`${world.origin}/?tenant=1`);
-  await see(phone, 'Restaurants');
-  await see(phone, /8001 Limmatstadt/);
-  assert.deepEqual(asked, ['/header', '/homepage']);
+  await phone.launch();
+  await expect(phone.text('Restaurants')).toBeVisible();
+  await expect(phone.text(/8001 Limmatstadt/)).toBeVisible();
+  expect(requests).toEqual(['/header', '/homepage']);
 
-  await world.control('trouble', {offline: true});
-  await phone.reload();
-  await (await see(phone, 'Restaurants')).click();
-  await phone.getByRole('heading', {name: 'Restaurants'}).waitFor();
-  await world.control('trouble', {offline: false});
-  await press(phone, 'Try again');
-  await see(phone, 'Forno Pepe');
-  await world.nobodyComplains();
+  await sandbox.setNetwork({offline: true});
+  await page.reload();
+  await phone.text('Restaurants').click();
+  await expect(page.getByRole('heading', {name: 'Restaurants'})).toBeVisible();
+  await expect(phone.button('Try again')).toBeVisible();
+  await sandbox.setNetwork({offline: false});
+  await phone.press('Try again');
+  await expect(phone.text('Forno Pepe')).toBeVisible();
 });
 
-test('another place or another service asks before it costs the cart', async () => {
-  const phone = await world.phone('/?tenant=1&open=productDetail&with={"data":{"id":180001}}');
-  await phone.getByRole('button', {name: /^ADD/}).click();
-  await press(phone, 'Home');
+test('asks before a new location clears the cart, then switches to dine-in', async ({phone, page}) => {
+  await phone.launch({open: 'productDetail', with: {data: {id: 180001}}});
+  await phone.press(/^ADD/);
+  await expect(phone.text('Product successfully added in your cart')).toBeVisible();
+  await phone.press('Home');
 
-  await goTo(phone, 'Opera House');
-  await press(phone, 'Cancel');
-  await goTo(phone, 'Opera House');
-  await press(phone, 'Clear Cart');
-  await see(phone, /Theaterstrasse/);
+  await changeLocation(phone, 'Opera House');
+  await phone.press('Cancel');
+  await changeLocation(phone, 'Opera House');
+  await phone.press('Clear Cart');
+  await expect(phone.text(/Theaterstrasse/)).toBeVisible();
 
-  await phone.getByRole('tab', {name: 'Dine-In'}).click();
-  await (await see(phone, 'Restaurants')).click();
-  await see(phone, 'Forno Pepe');
-  await world.nobodyComplains();
+  await page.getByRole('tab', {name: 'Dine-In'}).click();
+  await phone.text('Restaurants').click();
+  await expect(phone.text('Forno Pepe')).toBeVisible();
 });
 
-test('a list stands where it was left when a product is closed', async () => {
-  const phone = await world.phone('/?tenant=1');
-  await (await see(phone, 'Dishes of the day')).click();
-  const dish = await see(phone, 'Tiramisù');
-  await dish.scrollIntoViewIfNeeded();
-  const before = await dish.boundingBox();
-  await dish.click();
-  await see(phone, 'You may also like this');
-  await press(phone, 'Back');
-  await see(phone, 'Tiramisù');
-  assert.deepEqual(await dish.boundingBox(), before);
+test('a list keeps its scroll position after returning from a product', async ({phone, page}) => {
+  await phone.launch();
+  await phone.text('Dishes of the day').click();
+  await expect(page.getByRole('heading', {name: 'Dishes of the day'})).toBeVisible();
+  const product = phone.text('Tiramisù');
+  await product.click({trial: true}); // scrolls it into view and waits until it stops moving
+  const position = await product.boundingBox();
+  await product.click();
+  await expect(phone.text('You may also like this')).toBeVisible();
+  await phone.press('Back');
+  await expect.poll(() => product.boundingBox()).toEqual(position);
 });

@@ -1,77 +1,78 @@
-import assert from 'node:assert/strict';
-import {after, before, test} from 'node:test';
-import type {Page} from 'playwright-core';
-import {press, World} from './phone';
+import {expect, test} from './support/fixtures';
 
-let world: World;
-before(async () => {
-  world = await World.start();
-});
-after(() => world.stop());
+test('tracks an order from placement to delivery', async ({phone, page, sandbox, advanceTime}) => {
+  await phone.launch({as: 'customer', open: 'productDetail', with: {data: {id: 180001}}});
+  await phone.press(/^ADD/);
+  await expect(phone.text('Product successfully added in your cart')).toBeVisible();
+  await phone.press('Cart');
+  await phone.press('Select payment method');
+  await page.getByRole('radio', {name: 'Cash On Delivery'}).click();
+  await phone.press('Select');
+  await phone.press('PLACE ORDER');
+  await phone.press('View Detail');
+  await expect(phone.text('Waiting for the order to be accepted')).toBeVisible();
 
-const shown = (phone: Page, text: string) =>
-  phone.getByText(text, {exact: true}).filter({visible: true}).first();
-const sees = (phone: Page, text: string) => shown(phone, text).waitFor();
+  // The screen was opened without the dispatcher's tracking URL, so it must take it from a response.
+  const pollWithTrackingUrl = page.waitForRequest(
+    request => !!request.postData()?.includes('/order-details/'),
+    {timeout: 0},
+  );
+  await sandbox.advanceOrder();
+  await expect(phone.text('Your order is confirmed')).toBeVisible();
+  await expect(phone.text('Driver')).toBeVisible();
+  await pollWithTrackingUrl;
+  await sandbox.advanceOrder();
+  await sandbox.advanceOrder();
+  await expect(phone.text('Your order is on its way')).toBeVisible();
 
-test('an order is followed from the shop to the door', async () => {
-  const phone = await world.phone('/?tenant=1&as=customer&open=productDetail&with={"data":{"id":180001}}');
-  await phone.getByRole('button', {name: /^ADD/}).click();
-  await press(phone, 'Cart');
-  await press(phone, 'Select payment method');
-  await phone.getByRole('radio', {name: 'Cash On Delivery'}).click();
-  await press(phone, 'Select');
-  await press(phone, 'PLACE ORDER');
-  await press(phone, 'View Detail');
+  // Advancing the clock reports one new position. The marker must glide there instead of jumping.
+  const positions = await page
+    .locator('.leaflet-marker-icon')
+    .nth(2)
+    .evaluateHandle((marker: HTMLElement) => {
+      const seen = new Set<string>();
+      new MutationObserver(() => seen.add(marker.style.transform)).observe(marker, {
+        attributeFilter: ['style'],
+      });
+      return seen;
+    });
+  await advanceTime(20_000);
+  await expect.poll(() => positions.evaluate(seen => seen.size), 'marker positions').toBeGreaterThan(3);
 
-  await sees(phone, 'Waiting for the order to be accepted');
-  await world.control('order/next', {});
-  await sees(phone, 'Your order is confirmed');
-  await sees(phone, 'Driver');
-  // Nobody told the screen where the dispatcher follows this order: it has learnt it from the first answer.
-  await phone.waitForRequest(request => request.postData()?.includes('/order-details/') ?? false);
-  await world.control('order/next', {});
-  await world.control('order/next', {});
-  await sees(phone, 'Your order is on its way');
-
-  const driver = phone.locator('.leaflet-marker-icon').nth(2);
-  const places = new Set<string>();
-  for (let i = 0; i < 14; i++) {
-    places.add(JSON.stringify(await driver.boundingBox()));
-    await phone.waitForTimeout(500);
-  }
-  assert.ok(places.size > 3, 'the driver moves between two reports');
-
-  await world.control('order/next', {});
-  await sees(phone, 'Your order has arrived');
-  await shown(phone, 'Driver').waitFor({state: 'detached'});
-  await world.nobodyComplains();
+  await sandbox.advanceOrder();
+  await expect(phone.text('Your order has arrived')).toBeVisible();
+  await expect(phone.text('Driver')).toBeHidden();
 });
 
-test('an order is cancelled with a reason, whatever happens to the list meanwhile', async () => {
-  const phone = await world.phone('/?tenant=1&as=customer&open=accounts');
-  await press(phone, 'My Orders');
-  const row = shown(phone, 'Order ID: #1011040');
-  await row.waitFor();
+test('cancels an order, keeping the typed reason through a list refresh and a server error', async ({
+  phone,
+  page,
+  sandbox,
+}) => {
+  await phone.launch({as: 'customer', open: 'accounts'});
+  await phone.press('My Orders');
+  const order = phone.text('Order ID: #1011040');
+  await expect(order).toBeVisible();
 
-  await phone.getByRole('button', {name: 'Cancel Order'}).last().click();
-  await press(phone, 'Cancel');
-  await sees(phone, 'required*');
-  const reason = phone.getByPlaceholder('Write your reason here......');
+  await phone.press('Cancel Order');
+  await phone.press('Cancel');
+  await expect(phone.text('required*')).toBeVisible();
+  const reason = page.getByPlaceholder('Write your reason here......');
   await reason.fill('We eat at my mother’s.');
-  await phone.waitForResponse(/\/orders\?/); // the list below is read again
-  await phone.waitForTimeout(300);
-  assert.equal(await reason.inputValue(), 'We eat at my mother’s.');
+  // Polls never overlap, so the start of the second proves that the first response has been applied.
+  await page.waitForRequest(/\/orders\?/);
+  await page.waitForRequest(/\/orders\?/);
+  await expect(reason).toHaveValue('We eat at my mother’s.');
 
-  await world.control('fail', {path: '/return-order', kind: 'refuse'});
-  await press(phone, 'Cancel');
-  await press(phone, 'Ok');
-  assert.equal(await reason.inputValue(), 'We eat at my mother’s.');
-  await press(phone, 'Cancel');
-  await row.waitFor({state: 'detached'});
-  await reason.waitFor({state: 'detached'});
+  await sandbox.fail('/return-order', 'serverError');
+  await phone.press('Cancel');
+  await phone.press('Ok');
+  await expect(reason).toHaveValue('We eat at my mother’s.');
+  await phone.press('Cancel');
+  await expect(order).toBeHidden();
+  await expect(reason).toHaveCount(0);
 
-  await phone.getByRole('tab', {name: 'Past Orders'}).click();
-  await row.click();
-  await sees(phone, 'Order #1011040');
-  await world.nobodyComplains();
+  await page.getByRole('tab', {name: 'Past Orders'}).click();
+  await order.click();
+  await expect(phone.text('Order #1011040')).toBeVisible();
 });

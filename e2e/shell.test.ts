@@ -1,17 +1,6 @@
-import assert from 'node:assert/strict';
-import {after, before, describe, test} from 'node:test';
-import type {Page} from 'playwright-core';
-import {World} from './phone';
+import {expect, test} from './support/fixtures';
 
-let world: World;
-before(async () => void (world = await World.start()));
-after(() => world.stop());
-
-const tab = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last();
-const inFront = (page: Page, name: string) =>
-  page.locator(`[role=button][aria-selected=true][aria-label="${name}"]`);
-
-describe('each tenant starts into its own tabs, and Back leads to the first', () => {
+test.describe('each tenant has its own tabs, and Back returns to the first', () => {
   const tenants = [
     {tenant: 1, tabs: ['Home', 'Cart', 'Brands', 'Accounts']},
     {tenant: 2, tabs: ['Home', 'Cart', 'Brands', 'Accounts'], hasIntro: true},
@@ -22,28 +11,31 @@ describe('each tenant starts into its own tabs, and Back leads to the first', ()
     {tenant: 7, tabs: ['الرئيسية', 'السلة', 'حسابي']},
   ];
   for (const {tenant, tabs, hasIntro} of tenants) {
-    test(`tenant ${tenant}: ${tabs.join(', ')}`, async () => {
-      const page = await world.phone(`/?tenant=${tenant}&as=customer`);
-      if (hasIntro) await tab(page, 'START').click();
-      for (const name of tabs) {
-        await tab(page, name).click();
-        await inFront(page, name).waitFor();
+    test(`tenant ${tenant}: ${tabs.join(', ')}`, async ({phone, page}) => {
+      const expectSelected = (tab: string) =>
+        expect(phone.button(tab)).toHaveAttribute('aria-selected', 'true');
+      await phone.launch({tenant, as: 'customer'});
+      if (hasIntro) await phone.press('START');
+      for (const tab of tabs) {
+        await phone.press(tab);
+        await expectSelected(tab);
       }
-      assert.equal(await page.locator('[role=button][aria-selected]').count(), tabs.length);
+      await expect(page.locator('[role=button][aria-selected]')).toHaveCount(tabs.length);
       await page.goBack();
-      await inFront(page, tabs[0]!).waitFor();
+      await expectSelected(tabs[0]!);
       await page.reload();
-      await inFront(page, tabs[0]!).waitFor();
-      await page.context().close();
+      await expectSelected(tabs[0]!);
     });
   }
 });
 
-test('a push message is shown wherever the person is', async () => {
-  const page = await world.phone('/?tenant=1');
-  await tab(page, 'Accounts').click();
-  await page.waitForResponse(/push\/messages/);
-  await world.control('push', {title: 'Almost there', body: 'Your driver is around the corner.'});
-  await page.getByText('Your driver is around the corner.').waitFor();
-  await page.context().close();
+test('shows a push message on any screen', async ({phone, sandbox}) => {
+  // The browser build polls for messages, and ignores those that were sent before its first poll.
+  const firstPoll = await sandbox.hold('/push/messages', {when: 'after'});
+  await phone.launch();
+  await phone.press('Accounts');
+  await firstPoll.received;
+  await firstPoll.release();
+  await sandbox.sendPush({title: 'Almost there', body: 'Your driver is around the corner.'});
+  await expect(phone.text(/Your driver is around the corner\./)).toBeVisible();
 });

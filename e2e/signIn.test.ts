@@ -1,130 +1,115 @@
-import assert from 'node:assert/strict';
-import {after, before, test} from 'node:test';
-import type {Page} from 'playwright-core';
-import {press, type, World} from './phone';
+import {expect, test} from './support/fixtures';
+import type {Phone} from './support/Phone';
 
-let world: World;
-before(async () => {
-  world = await World.start();
-});
-after(() => world.stop());
-
-/** The code that was last sent to this address or number. */
-async function codeFor(receiver: string): Promise<string> {
-  const {codes} = await world.control<{codes: {to: string; code: string}[]}>('state');
-  const sent = codes.find(({to}) => to === receiver);
-  assert.ok(sent, `Nothing was sent to ${receiver}`);
-  return sent.code;
+async function logOut(phone: Phone) {
+  await phone.press('Accounts');
+  await phone.press('Logout');
+  await phone.press('Confirm');
+  await expect(phone.text('Create Your Account')).toBeVisible();
 }
 
-/** From the tabs to the landing page, signing out on the way. */
-async function leave(phone: Page) {
-  await press(phone, 'Accounts');
-  await press(phone, 'Logout');
-  await press(phone, 'Confirm');
-  await phone.getByText('Create Your Account').waitFor();
+async function expectSignedInAs(phone: Phone, name: string) {
+  await phone.press('Accounts');
+  await phone.press('My Profile');
+  await expect(phone.text(name)).toBeVisible();
+  await phone.press('Back');
 }
 
-/** Whose account it is stands on its first page. */
-async function isIn(phone: Page, name: string) {
-  await press(phone, 'Accounts');
-  await press(phone, 'My Profile');
-  await phone.getByText(name, {exact: true}).last().waitFor();
-  await press(phone, 'Back');
-}
+test('signs up, verifies e-mail and phone, then logs in by password, code and provider', async ({
+  phone,
+  page,
+  sandbox,
+}) => {
+  await phone.launch({phone: 'ios', open: 'outerScreen'});
+  await phone.press('CREATE NEW ACCOUNT');
+  await phone.fill('Your name', 'Jona Weber');
+  await phone.fill('Your email', 'jona@example.com');
+  await phone.fill('Your phone number', '78 555 11 22');
+  await phone.fill('Enter password', 'my secret');
+  await phone.fill('Referral code (optional)', 'MIA11');
+  await phone.press('Sign up');
 
-test('a new customer proves who they are, leaves, and comes back by every way', async () => {
-  const phone = await world.phone('/?tenant=1&phone=ios&open=outerScreen');
-  await press(phone, 'CREATE NEW ACCOUNT');
-  await type(phone, 'Your name', 'Jona Weber');
-  await type(phone, 'Your email', 'jona@example.com');
-  await type(phone, 'Your phone number', '78 555 11 22');
-  await type(phone, 'Enter password', 'my secret');
-  await type(phone, 'Referral code (optional)', 'MIA11');
-  await press(phone, 'Sign up');
-
-  for (const receiver of ['jona@example.com', '785551122']) {
-    await phone
-      .getByLabel('Enter the code')
-      .first()
-      .fill(await codeFor(receiver));
-    await phone.getByRole('button', {name: 'VERIFY', exact: true}).first().click();
-    await phone.locator(`input[value="${receiver}"]`).waitFor({state: 'detached'});
+  await expect(phone.button('VERIFY')).toBeVisible();
+  for (const recipient of ['jona@example.com', '785551122']) {
+    const code = await sandbox.codeSentTo(recipient);
+    await page.getByLabel('Enter the code').first().fill(code);
+    await page.getByRole('button', {name: 'VERIFY', exact: true}).first().click();
+    await expect(page.locator(`input[value="${recipient}"]`)).toHaveCount(0);
   }
-  await isIn(phone, 'Jona Weber');
+  await expectSignedInAs(phone, 'Jona Weber');
 
-  await leave(phone);
-  await press(phone, 'Login');
-  await type(phone, 'Your e-mail or phone number', 'jona@example.com');
-  await type(phone, 'Enter password', 'my secret');
-  await press(phone, 'LOGIN');
-  await isIn(phone, 'Jona Weber');
+  await logOut(phone);
+  await phone.press('Login');
+  await phone.fill('Your e-mail or phone number', 'jona@example.com');
+  await phone.fill('Enter password', 'my secret');
+  await phone.press('LOGIN');
+  await expectSignedInAs(phone, 'Jona Weber');
 
-  await leave(phone);
-  await press(phone, 'Login');
-  // Typed in haste: the field changes under the first digit.
-  await phone.getByPlaceholder('Your e-mail or phone number').pressSequentially('785551122\n');
-  await phone.getByPlaceholder('Enter the code').waitFor();
-  await type(phone, 'Enter the code', await codeFor('785551122'));
-  await press(phone, 'Verify phone');
-  await isIn(phone, 'Jona Weber');
+  await logOut(phone);
+  await phone.press('Login');
+  // Key by key: the first digit turns the input into a phone input, which must not lose the rest.
+  await phone.input('Your e-mail or phone number').pressSequentially('785551122\n');
+  await expect(phone.input('Enter the code')).toBeVisible();
+  await phone.fill('Enter the code', await sandbox.codeSentTo('785551122'));
+  await phone.press('Verify phone');
+  await expectSignedInAs(phone, 'Jona Weber');
 
   for (const provider of ['Google', 'Facebook', 'Twitter', 'Apple']) {
-    await leave(phone);
-    await press(phone, `Continue with ${provider}`);
-    await press(phone, 'Cancel');
-    await press(phone, `Continue with ${provider}`);
-    await phone.getByText('Mia Baumann (mia@example.com)').click();
-    await isIn(phone, 'Mia Baumann');
+    await logOut(phone);
+    await phone.press(`Continue with ${provider}`);
+    await phone.press('Cancel');
+    await phone.press(`Continue with ${provider}`);
+    await page.getByText('Mia Baumann (mia@example.com)').click();
+    await expectSignedInAs(phone, 'Mia Baumann');
   }
-  await world.nobodyComplains();
 });
 
-test('whatever goes wrong is said, and what was typed stays', async () => {
-  const phone = await world.phone('/?tenant=1&open=login');
-  const says = (text: string) => phone.getByText(text).last().waitFor();
+test('shows each login error and keeps what was typed', async ({phone, page, sandbox, advanceTime}) => {
+  await phone.launch({open: 'login'});
+  await phone.press('Forgot Password ?');
+  await phone.fill('Your email', 'lena@example.com');
+  await phone.press('Forgot Password');
+  await expect(phone.text('We have sent you a code to set a new password.')).toBeVisible();
+  await expect(phone.text('Log in to your account')).toBeVisible();
 
-  await press(phone, 'Forgot Password ?');
-  await type(phone, 'Your email', 'lena@example.com');
-  await press(phone, 'Forgot Password');
-  await says('We have sent you a code to set a new password.');
-  await phone.getByText('Log in to your account').waitFor();
+  await phone.fill('Your e-mail or phone number', 'lena@example.com');
+  await phone.fill('Enter password', 'wrong password');
+  await phone.press('LOGIN');
+  await expect(phone.text('E-mail address or password is not right.')).toBeVisible();
 
-  await type(phone, 'Your e-mail or phone number', 'lena@example.com');
-  await type(phone, 'Enter password', 'wrong password');
-  await press(phone, 'LOGIN');
-  await says('E-mail address or password is not right.');
+  await sandbox.setNetwork({offline: true});
+  await phone.press('LOGIN');
+  await expect(phone.text('Network Error')).toBeVisible();
+  await sandbox.setNetwork({offline: false});
 
-  await world.control('trouble', {offline: true});
-  await press(phone, 'LOGIN');
-  await says('Network Error');
-  await world.control('trouble', {offline: false, delay: 1500});
-  await type(phone, 'Enter password', 'secret1');
-  await press(phone, 'LOGIN');
-  await phone.getByRole('progressbar').waitFor();
-  await isIn(phone, 'Lena Ferrari');
-  await world.control('trouble', {delay: 0});
+  const login = await sandbox.hold('/auth/');
+  await phone.fill('Enter password', 'secret1');
+  await phone.press('LOGIN');
+  await login.received;
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await login.release();
+  await expectSignedInAs(phone, 'Lena Ferrari');
 
-  await leave(phone);
-  await press(phone, 'Login');
-  await type(phone, 'Your e-mail or phone number', '794567890');
-  await press(phone, 'LOGIN');
-  await phone.getByPlaceholder('Enter the code').waitFor();
-  await world.control('clock', {minutes: 15});
-  await type(phone, 'Enter the code', await codeFor('794567890'));
-  await press(phone, 'Verify phone');
-  await says('This code has expired. Please ask for a new one.');
-  assert.equal(await phone.getByPlaceholder('Enter the code').inputValue(), await codeFor('794567890'));
-  await world.nobodyComplains();
+  await logOut(phone);
+  await phone.press('Login');
+  await phone.fill('Your e-mail or phone number', '794567890');
+  await phone.press('LOGIN');
+  await expect(phone.input('Enter the code')).toBeVisible();
+  const code = await sandbox.codeSentTo('794567890');
+  await advanceTime(15 * 60_000);
+  await phone.fill('Enter the code', code);
+  await phone.press('Verify phone');
+  await expect(phone.text('This code has expired. Please ask for a new one.')).toBeVisible();
+  await expect(phone.input('Enter the code')).toHaveValue(code);
 });
 
-test('a guest changes the language on the way in', async () => {
-  const phone = await world.phone('/?tenant=1&open=outerScreen');
-  await press(phone, 'Change language');
-  await phone.getByText('العربية').click();
-  await press(phone, 'Continue in العربية');
-  await phone.locator('html[dir=rtl]').waitFor();
-  await press(phone, 'تخطي');
-  await press(phone, 'حسابي');
-  await phone.getByRole('button', {name: 'تسجيل الدخول'}).waitFor();
+test('a guest changes the language on the landing screen', async ({phone, page}) => {
+  await phone.launch({open: 'outerScreen'});
+  await phone.press('Change language');
+  await page.getByText('العربية').click();
+  await phone.press('Continue in العربية');
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  await phone.press('تخطي');
+  await phone.press('حسابي');
+  await expect(page.getByRole('button', {name: 'تسجيل الدخول'})).toBeVisible();
 });

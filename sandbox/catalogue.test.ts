@@ -1,4 +1,4 @@
-import {caller} from './caller';
+import {createApiClient} from './apiClient';
 import {createSandbox, type Sandbox} from './createSandbox';
 
 let sandbox: Sandbox;
@@ -9,8 +9,8 @@ beforeEach(() => {
 const PAGE = '?limit=12&page=1';
 const headers = {latitude: '47.3769', longitude: '8.5417'};
 
-/** What the app asks for when a tile of the home page is tapped. */
-const behindTile: Record<string, (id: number) => string> = {
+/** The request the app sends when a home category is tapped, by `redirect_to`. */
+const categoryPaths: Record<string, (id: number) => string> = {
   Vendor: id => `/category/${id}?limit=5&page=1&type=delivery`,
   Brand: id => `/category/${id}?limit=5&page=1&type=delivery`,
   'Pickup/Delivery': id => `/category/${id}?limit=5&page=1`,
@@ -19,41 +19,40 @@ const behindTile: Record<string, (id: number) => string> = {
 };
 
 test.each([1, 2, 3, 4, 5, 6, 7])(
-  'tenant %i: something stands behind every tile, shop and product',
+  'tenant %i: every home category, vendor and product leads to content',
   async number => {
-    const app = caller(sandbox, number);
+    const app = createApiClient(sandbox, number);
     Object.assign(app.headers, headers);
     const home = (await app.post('/homepage', {type: 'delivery', address: '', ...headers})).data;
     expect(home.vendors.length).toBeGreaterThan(0);
 
-    for (const tile of home.categories.filter((category: any) => category.redirect_to !== 'Dispatcher')) {
+    for (const category of home.categories.filter((each: any) => each.redirect_to !== 'Dispatcher')) {
       const path =
-        behindTile[tile.redirect_to]?.(tile.id) ?? `/category/${tile.id}${PAGE}&product_list=false`;
+        categoryPaths[category.redirect_to]?.(category.id) ??
+        `/category/${category.id}${PAGE}&product_list=false`;
       const {data} = await app.get(path);
       const rows = Array.isArray(data) ? data : (data.listData.data ?? data.listData);
-      expect([tile.name, rows.length + (data.category?.childs?.length ?? 0)]).not.toContain(0);
+      expect([category.name, rows.length + (data.category?.childs?.length ?? 0)]).not.toContain(0);
     }
     for (const vendor of home.vendors) {
       const {data} = await app.get(`/vendor/${vendor.id}${PAGE}`);
-      const [{data: headings}, detail] = [
+      const [{data: sections}, detail] = [
         await app.post('/vendor/category/list', {vendor_id: vendor.id}),
         await app.get(`/product/${data.products.data[0].id}`),
       ];
       expect(detail.data.products.vendor.id).toBe(vendor.id);
       expect(
-        (await app.get(`/vendor/${vendor.slug}/${headings[0].slug}${PAGE}`)).data.products.data,
+        (await app.get(`/vendor/${vendor.slug}/${sections[0].slug}${PAGE}`)).data.products.data,
       ).not.toHaveLength(0);
     }
-    expect(sandbox.complaints).toEqual([]);
+    expect(sandbox.invalidRequests).toEqual([]);
   },
 );
 
-test('a variant answers exactly the options that were chosen', async () => {
-  const app = caller(sandbox, 1);
-  const bouquet = sandbox.world.catalogue.products.find(
-    product => product.title === 'Bouquet of the season',
-  )!;
-  const choose = (...titles: string[]) => {
+test('returns the variant that matches the selected options', async () => {
+  const app = createApiClient(sandbox, 1);
+  const bouquet = sandbox.db.catalogue.products.find(product => product.title === 'Bouquet of the season')!;
+  const select = (...titles: string[]) => {
     const options = bouquet.variant_set
       .flatMap(set => set.options)
       .filter(option => titles.includes(option.title));
@@ -62,18 +61,18 @@ test('a variant answers exactly the options that were chosen', async () => {
       options: options.map(o => o.id),
     });
   };
-  expect((await choose('Medium', 'White')).data).toMatchObject({price: '45.00', product_id: bouquet.id});
-  expect(await choose('Large', 'White')).toMatchObject({status: false, data: {variant_empty: true}});
-  expect((await choose('Large')).data.price).toBe('65.00');
+  expect((await select('Medium', 'White')).data).toMatchObject({price: '45.00', product_id: bouquet.id});
+  expect(await select('Large', 'White')).toMatchObject({status: false, data: {variant_empty: true}});
+  expect((await select('Large')).data.price).toBe('65.00');
 });
 
-test('a list is filtered, sorted and paged, and ends with an empty page', async () => {
-  const app = caller(sandbox, 1);
-  const [big] = sandbox.world.catalogue.vendors.filter(vendor => vendor.name === 'Stadtlager');
+test('filters, sorts and pages a product list, ending with an empty page', async () => {
+  const app = createApiClient(sandbox, 1);
+  const [warehouse] = sandbox.db.catalogue.vendors.filter(vendor => vendor.name === 'Stadtlager');
   const body = {variants: [], options: [], brands: [1], order_type: 'low_to_high', range: '2;3'};
   const prices: number[] = [];
   for (let page = 1; ; page++) {
-    const rows = (await app.post(`/vendor/filters/${big!.id}?limit=12&page=${page}`, body)).data.data;
+    const rows = (await app.post(`/vendor/filters/${warehouse!.id}?limit=12&page=${page}`, body)).data.data;
     if (!rows.length) break;
     prices.push(...rows.map((row: any) => Number(row.variant[0].price)));
   }
@@ -84,42 +83,49 @@ test('a list is filtered, sorted and paged, and ends with an empty page', async 
 });
 
 test.each([
-  {why: 'an unknown field', path: '/search/all', body: {keyword: 'pizza', colour: 'red'}, says: 'colour'},
-  {why: 'a wrong type', path: '/search/all', body: {keyword: 5}, says: 'keyword'},
-  {why: 'an unknown path', path: '/search/everything', body: {}, says: '/search/everything'},
   {
-    why: 'a missing header',
+    name: 'an unknown field',
+    path: '/search/all',
+    body: {keyword: 'pizza', colour: 'red'},
+    mentions: 'colour',
+  },
+  {name: 'a wrong type', path: '/search/all', body: {keyword: 5}, mentions: 'keyword'},
+  {name: 'an unknown path', path: '/search/everything', body: {}, mentions: '/search/everything'},
+  {
+    name: 'a missing header',
     path: '/search/all',
     body: {keyword: 'pizza'},
-    without: 'currency',
-    says: 'currency',
+    omitHeader: 'currency',
+    mentions: 'currency',
   },
   {
-    why: 'a value that never was one',
+    name: 'a header with the value "undefined"',
     path: '/search/all',
     body: {keyword: 'pizza'},
     language: 'undefined',
-    says: 'language',
+    mentions: 'language',
   },
-])('$why is refused and reported', async ({path, body, without, language, says}) => {
-  const app = caller(sandbox, 1);
-  if (without) delete app.headers[without];
+])('$name is rejected and reported', async ({path, body, omitHeader, language, mentions}) => {
+  const app = createApiClient(sandbox, 1);
+  if (omitHeader) delete app.headers[omitHeader];
   if (language) app.headers.language = language;
   expect(await app.post(path, body)).toMatchObject({status: false});
-  expect(sandbox.complaints).toEqual([expect.objectContaining({path, why: expect.stringContaining(says)})]);
+  expect(sandbox.invalidRequests).toEqual([
+    expect.objectContaining({path, reason: expect.stringContaining(mentions)}),
+  ]);
 });
 
-test('trouble: answers change places, and an ended session still gets a home page', async () => {
-  const app = caller(sandbox, 1);
-  sandbox.trouble.reversed = true;
+test('can reverse the order of responses, and serves the home page despite an expired session', async () => {
+  const app = createApiClient(sandbox, 1);
+  sandbox.network.reversed = true;
   const arrived: string[] = [];
   await Promise.all(
     ['pizza', 'soup'].map(keyword => app.post('/search/all', {keyword}).then(() => arrived.push(keyword))),
   );
   expect(arrived).toEqual(['soup', 'pizza']);
 
-  sandbox.trouble.reversed = false;
-  sandbox.trouble.rules.push({path: '', kind: 'expired', times: 1});
+  sandbox.network.reversed = false;
+  sandbox.network.rules.push({path: '', kind: 'sessionExpired', times: 1});
   expect((await app.post('/homepage', {})).status).toBe('Success');
   expect((await app.get('/cms/page/list')).status).toBeUndefined();
 });

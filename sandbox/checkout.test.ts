@@ -1,15 +1,15 @@
-import {caller} from './caller';
+import {createApiClient} from './apiClient';
 import {createSandbox, type Sandbox} from './createSandbox';
-import {auditPayments} from './world/payments';
+import {auditPayments} from './db/payments';
 
 let sandbox: Sandbox;
-let mia: ReturnType<typeof caller>;
+let mia: ReturnType<typeof createApiClient>;
 const clock = {now: Date.parse('2026-06-01T11:00:00Z')};
 
 beforeEach(async () => {
   clock.now = Date.parse('2026-06-01T11:00:00Z');
   sandbox = createSandbox({now: () => clock.now});
-  mia = caller(sandbox, 3);
+  mia = createApiClient(sandbox, 3);
   await mia.signIn();
 });
 
@@ -17,33 +17,33 @@ const sum = (amounts: unknown[]) =>
   amounts.reduce<number>((total, amount) => total + Math.round(Number(amount) * 100), 0);
 
 async function fillCart() {
-  const shops = sandbox.world.catalogue.vendors
-    .filter(vendor => vendor.kind === 'restaurant' && !vendor.sellsAlone && vendor.hours[1] === 24)
+  const vendors = sandbox.db.catalogue.vendors
+    .filter(vendor => vendor.kind === 'restaurant' && !vendor.singleVendorOnly && vendor.hours[1] === 24)
     .slice(0, 2);
-  for (const shop of shops) {
-    const product = sandbox.world.catalogue.products.find(
-      each => each.vendorId === shop.id && each.add_on.length,
+  for (const vendor of vendors) {
+    const product = sandbox.db.catalogue.products.find(
+      each => each.vendorId === vendor.id && each.add_on.length,
     )!;
-    const extras = product.add_on.flatMap(set => set.setoptions.slice(0, Math.max(1, set.min_select)));
+    const addons = product.add_on.flatMap(set => set.setoptions.slice(0, Math.max(1, set.min_select)));
     const body = {
       sku: product.sku,
       quantity: 3,
       product_variant_id: product.variant.at(-1)!.id,
       type: 'delivery',
-      addon_ids: extras.map(extra => extra.addon_id),
-      addon_options: extras.map(extra => extra.id),
+      addon_ids: addons.map(addon => addon.addon_id),
+      addon_options: addons.map(addon => addon.id),
     };
     expect(await mia.post('/cart/add', body)).toMatchObject({status: 'Success'});
   }
-  return shops;
+  return vendors;
 }
 
-test.each(['1', '2'])('a cart adds up to the cent until it is an order (currency %s)', async currency => {
+test.each(['1', '2'])('cart and order totals add up to the cent (currency %s)', async currency => {
   mia.headers.currency = currency;
-  const [shop] = await fillCart();
+  const [vendor] = await fillCart();
   const before = (await mia.get('/cart/list/?type=delivery')).data;
   await mia.post('/promo-code/validate_promo_code', {
-    vendor_id: shop!.id,
+    vendor_id: vendor!.id,
     cart_id: before.id,
     promocode: ' welcome10 ',
   });
@@ -70,8 +70,8 @@ test.each(['1', '2'])('a cart adds up to the cent until it is an order (currency
     type: 'delivery',
     is_gift: 0,
   });
-  // The whole bill, also of somebody who looks at one shop's part.
-  for (const vendor_id of [undefined, shop!.id]) {
+  // The totals cover the whole order, even when only one vendor's part is requested.
+  for (const vendor_id of [undefined, vendor!.id]) {
     const order = (await mia.post('/order-detail', {order_id: placed.data.id, vendor_id})).data;
     expect(
       sum([order.total_amount, order.total_delivery_fee, order.taxable_amount, order.total_service_fee]) +
@@ -81,51 +81,51 @@ test.each(['1', '2'])('a cart adds up to the cent until it is an order (currency
     expect(sum([order.payable_amount])).toBe(due + sum([cart.tip[1].value]));
   }
   expect((await mia.get('/cart/list/?type=delivery')).data).toBeUndefined();
-  expect(sandbox.complaints).toEqual([]);
+  expect(sandbox.invalidRequests).toEqual([]);
 });
 
-describe('a payment', () => {
+describe('payments', () => {
   const ORDER = {payment_option_id: 3, type: 'delivery', is_gift: 0};
 
-  async function openPage(tip = 0) {
+  async function openPaymentPage(tip = 0) {
     await fillCart();
     const cart = (await mia.get('/cart/list/?type=delivery')).data;
     const [address] = (await mia.get('/addressBook')).data;
-    const back = `payment/checkout/completeCheckout/${mia.headers.authorization}/cart`;
+    const returnUrl = `payment/checkout/completeCheckout/${mia.headers.authorization}/cart`;
     const amount = (Number(cart.total_payable_amount) + tip).toFixed(2);
-    const reply = await mia.get(
-      `/payment/checkout?tip=${tip}&amount=${amount}&returnUrl=${back}&cancelUrl=${back}&address_id=${address.id}&payment_option_id=3&action=cart`,
+    const response = await mia.get(
+      `/payment/checkout?tip=${tip}&amount=${amount}&returnUrl=${returnUrl}&cancelUrl=${returnUrl}&address_id=${address.id}&payment_option_id=3&action=cart`,
     );
-    return {page: reply.data as string, addressId: address.id};
+    return {page: response.data as string, addressId: address.id};
   }
 
-  const press = (page: string, answer: string) =>
+  const press = (page: string, button: string) =>
     sandbox.fetch(
       new Request(`${page}/answer`, {
         method: 'POST',
         headers: {'content-type': 'application/x-www-form-urlencoded'},
-        body: `answer=${answer}`,
+        body: `answer=${button}`,
       }),
     );
 
-  test('buys one order, also when its answer is lost and the app asks again', async () => {
-    const {page, addressId} = await openPage(2);
+  test('a payment creates one order, even if the response is lost and the app retries', async () => {
+    const {page, addressId} = await openPaymentPage(2);
     expect((await press(page, 'refuse')).headers.get('location')).toContain('/pages/pay/');
-    const success = (await press(page, 'pay')).headers.get('location')!;
-    expect(success).toContain('payment/checkoutSuccess/');
-    expect((await sandbox.fetch(new Request(page))).headers.get('location')).toBe(success);
-    expect(auditPayments(sandbox.world)).toHaveLength(1);
+    const successUrl = (await press(page, 'pay')).headers.get('location')!;
+    expect(successUrl).toContain('payment/checkoutSuccess/');
+    expect((await sandbox.fetch(new Request(page))).headers.get('location')).toBe(successUrl);
+    expect(auditPayments(sandbox.db)).toHaveLength(1);
 
-    const body = {...ORDER, address_id: addressId, tip: 2, transaction_id: success.split('/').at(-1)};
-    sandbox.trouble.rules.push({path: '/place/order', kind: 'lost', times: 1});
+    const body = {...ORDER, address_id: addressId, tip: 2, transaction_id: successUrl.split('/').at(-1)};
+    sandbox.network.rules.push({path: '/place/order', kind: 'dropResponse', times: 1});
     await expect(mia.post('/place/order', body)).rejects.toThrow('fetch failed');
     const first = await mia.post('/place/order', body);
     const second = await mia.post('/place/order', body);
     expect(second.data.id).toBe(first.data.id);
-    expect(auditPayments(sandbox.world)).toEqual([]);
+    expect(auditPayments(sandbox.db)).toEqual([]);
   });
 
-  test('by card places the order itself, and takes nothing when the card is refused', async () => {
+  test('a card payment places the order, and a declined card is not charged', async () => {
     await fillCart();
     const cart = (await mia.get('/cart/list/?type=delivery')).data;
     const [address] = (await mia.get('/addressBook')).data;
@@ -137,27 +137,27 @@ describe('a payment', () => {
     expect(await pay('tok_declined_1')).toMatchObject({status: false});
     expect(await pay('tok_1')).toMatchObject({status: 'Success', data: {order_number: expect.any(String)}});
     expect(await pay('tok_1')).toMatchObject({status: false});
-    expect(auditPayments(sandbox.world)).toEqual([]);
+    expect(auditPayments(sandbox.db)).toEqual([]);
 
     await fillCart();
     await pay('tok_2', '1.00');
-    expect(sandbox.complaints).toEqual([
-      expect.objectContaining({why: expect.stringContaining('amount says 1')}),
+    expect(sandbox.invalidRequests).toEqual([
+      expect.objectContaining({reason: expect.stringContaining('amount says 1')}),
     ]);
   });
 
-  test('that is left at a gateway gives the cart back', async () => {
+  test('cancelling on the gateway page restores the cart', async () => {
     await fillCart();
     const [address] = (await mia.get('/addressBook')).data;
     const order = (await mia.post('/place/order', {...ORDER, payment_option_id: 8, address_id: address.id}))
       .data;
-    const reply = await mia.get(
+    const response = await mia.get(
       `/payment/yoco?amount=${order.payable_amount}&payment_option_id=8&action=cart&order_number=${order.order_number}`,
     );
-    const left = (await press(reply.data, 'cancel')).headers.get('location')!;
-    const cart = await mia.get(`/cart/list/?type=delivery&${left.split('?')[1]}`);
+    const cancelUrl = (await press(response.data, 'cancel')).headers.get('location')!;
+    const cart = await mia.get(`/cart/list/?type=delivery&${cancelUrl.split('?')[1]}`);
     expect(cart.data.item_count).toBe(6);
-    expect(auditPayments(sandbox.world)).toEqual([]);
-    expect(sandbox.complaints).toEqual([]);
+    expect(auditPayments(sandbox.db)).toEqual([]);
+    expect(sandbox.invalidRequests).toEqual([]);
   });
 });

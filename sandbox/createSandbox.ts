@@ -1,93 +1,105 @@
 import {checkHeaders, checkShape} from './engine/check';
-import {Complaint, type Reported} from './engine/complaint';
+import {InvalidRequestError, type InvalidRequest} from './engine/invalidRequest';
+import {createHolds, type Hold, type HoldOptions} from './engine/hold';
 import type {Envelope, Route} from './engine/route';
-import {createTurnstile, noTrouble, takeRule, type Trouble} from './engine/trouble';
-import {translator, wordsFor} from './replies/language';
+import {createReverser, normalNetwork, takeRule, type NetworkConditions} from './engine/network';
+import {createTranslator, translationsFor} from './responses/translation';
 import {routes} from './routes/all';
-import {ORIGIN} from './world/picture';
-import {userOfToken} from './world/tokens';
-import {createWorld} from './world/world';
-import type {World} from './world/records';
+import {ORIGIN} from './db/imageRef';
+import {userFromToken} from './db/tokens';
+import {createDatabase} from './db/createDatabase';
+import type {Database} from './db/types';
 
 export type Sandbox = {
-  world: World;
-  trouble: Trouble;
-  /** Calls that the app should never have made. */
-  complaints: Reported[];
+  db: Database;
+  network: NetworkConditions;
+  /** Requests that the app should never have sent. */
+  invalidRequests: InvalidRequest[];
   fetch(request: Request): Promise<Response>;
+  /** Holds the next request whose path (below the API's base) starts with `path`, until it is released. */
+  hold(path: string, options?: HoldOptions): Hold;
 };
 
-const API = '/api/v1';
-/** The start of the app and its home page answer as to a guest: an old token must not keep anybody out. */
-const FORGIVING = ['/header', '/homepage'];
+const API_BASE = '/api/v1';
+/** These treat an invalid token as a guest, so that a stale token cannot stop the app from starting. */
+const ACCEPTS_ANY_TOKEN = ['/header', '/homepage'];
 
-/** One small world with one door. A server holds one beside the browser build; each test makes its own. */
+/** Creates an in-memory back end with the interface of `fetch`. `server.ts` serves one over HTTP. */
 export function createSandbox({now = Date.now}: {now?: () => number} = {}): Sandbox {
+  const holds = createHolds();
   const sandbox: Sandbox = {
-    world: createWorld(now),
-    trouble: noTrouble(),
-    complaints: [],
-    fetch: request => answer(sandbox, request),
+    db: createDatabase(now),
+    network: normalNetwork(),
+    invalidRequests: [],
+    fetch(request) {
+      const url = new URL(request.url);
+      const path = url.pathname.startsWith(API_BASE) ? url.pathname.slice(API_BASE.length) : url.pathname;
+      return holds.run(path, () => simulateNetwork(sandbox, request, url, path));
+    },
+    hold: holds.add,
   };
   return sandbox;
 }
 
-const lastFirst = createTurnstile();
+const waitInReverseOrder = createReverser();
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-async function answer(sandbox: Sandbox, request: Request): Promise<Response> {
-  const url = new URL(request.url);
-  const path = url.pathname.startsWith(API) ? url.pathname.slice(API.length) : url.pathname;
-  const rule = takeRule(sandbox.trouble, path, FORGIVING.includes(path));
-  if (sandbox.trouble.offline || rule?.kind === 'drop') throw new TypeError('fetch failed');
-  const delay = sandbox.trouble.delay + (rule?.delay ?? 0);
+async function simulateNetwork(
+  sandbox: Sandbox,
+  request: Request,
+  url: URL,
+  path: string,
+): Promise<Response> {
+  const rule = takeRule(sandbox.network, path, ACCEPTS_ANY_TOKEN.includes(path));
+  if (sandbox.network.offline || rule?.kind === 'dropRequest') throw new TypeError('fetch failed');
+  const delay = sandbox.network.delay + (rule?.delay ?? 0);
   if (delay) await wait(delay);
-  if (rule?.kind === 'refuse')
-    return reply({status: false, error: 'Something went wrong on our side. Please try again.'}, 500);
-  if (rule?.kind === 'expired') return reply({message: 'Your session has ended. Please log in again.'}, 401);
+  if (rule?.kind === 'serverError')
+    return jsonResponse({status: false, error: 'Something went wrong on our side. Please try again.'}, 500);
+  if (rule?.kind === 'sessionExpired') return sessionExpired();
   try {
     const response = await dispatch(sandbox, request, url, path);
-    if (sandbox.trouble.reversed) await lastFirst();
-    if (rule?.kind === 'lost') throw new TypeError('fetch failed');
+    if (sandbox.network.reversed) await waitInReverseOrder();
+    if (rule?.kind === 'dropResponse') throw new TypeError('fetch failed');
     return response;
   } catch (error) {
-    if (!(error instanceof Complaint)) throw error;
-    const reported = {method: request.method, path, why: error.message};
-    sandbox.complaints.push(reported);
-    return reply({status: false, message: `Sandbox: ${error.message}`, error: 'refused'}, 422);
+    if (!(error instanceof InvalidRequestError)) throw error;
+    sandbox.invalidRequests.push({method: request.method, path, reason: error.message});
+    return jsonResponse({status: false, message: `Sandbox: ${error.message}`, error: 'refused'}, 422);
   }
 }
 
 async function dispatch(sandbox: Sandbox, request: Request, url: URL, path: string): Promise<Response> {
   const found = findRoute(request.method, path);
-  if (!found) throw new Complaint(`there is no ${request.method} ${path}`);
+  if (!found) throw new InvalidRequestError(`there is no ${request.method} ${path}`);
   const {route, params} = found;
-  const {world} = sandbox;
-  const tenant = checkHeaders(route, request.headers, world);
+  const {db} = sandbox;
+  const tenant = checkHeaders(route, request.headers, db);
   const token = request.headers.get('authorization');
-  const user = token ? userOfToken(world, tenant, token) : undefined;
-  if (token && !user && !FORGIVING.includes(path))
-    return reply({message: 'Your session has ended. Please log in again.'}, 401);
-  if (route.signedIn && !user) throw new Complaint('this call is for signed-in users');
-  const result = await route.answer({
-    world,
+  const user = token ? userFromToken(db, tenant, token) : undefined;
+  if (token && !user && !ACCEPTS_ANY_TOKEN.includes(path)) return sessionExpired();
+  if (route.requiresAuth && !user) throw new InvalidRequestError('this endpoint requires a signed-in user');
+  const result = await route.handler({
+    db,
     tenant,
     user,
     device: request.headers.get('systemuser') ?? '',
     params,
-    query: checkShape('query', route.query, fieldsOf(url.searchParams)) as Record<string, string>,
+    query: checkShape('query', route.query, parseFields(url.searchParams)) as Record<string, string>,
     body: request.method === 'POST' ? checkShape('body', route.body, await readBody(request)) : undefined,
     headers: request.headers,
-    now: world.now(),
+    now: db.now(),
     origin: url.origin,
   });
-  return result instanceof Response ? result : reply(result, 200, url.origin, wordsFor(request.headers));
+  return result instanceof Response
+    ? result
+    : jsonResponse(result, 200, url.origin, translationsFor(request.headers));
 }
 
-/** Fields that end in `[]` are lists, as the back end reads them. */
-function fieldsOf(sent: unknown): Record<string, unknown> {
+/** Collects repeated fields whose name ends in `[]` into arrays, as the back end does. */
+function parseFields(entries: unknown): Record<string, unknown> {
   const fields: Record<string, unknown> = {};
-  for (const [name, value] of sent as Iterable<[string, unknown]>) {
+  for (const [name, value] of entries as Iterable<[string, unknown]>) {
     fields[name] = name.endsWith('[]') ? [...((fields[name] as unknown[]) ?? []), value] : value;
   }
   return fields;
@@ -97,45 +109,50 @@ async function readBody(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
   if (!type.startsWith('multipart/')) {
     const text = await request.text();
-    if (type.startsWith('application/x-www-form-urlencoded')) return fieldsOf(new URLSearchParams(text));
-    return text ? parsed(text) : {};
+    if (type.startsWith('application/x-www-form-urlencoded')) return parseFields(new URLSearchParams(text));
+    return text ? parseJson(text) : {};
   }
-  return fieldsOf(await request.formData());
+  return parseFields(await request.formData());
 }
 
-function parsed(text: string): unknown {
+function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    throw new Complaint('the body is no JSON');
+    throw new InvalidRequestError('the body is not valid JSON');
   }
 }
 
 function findRoute(method: string, path: string): {route: Route; params: Record<string, string>} | undefined {
-  // `/cart/list/` and `/cart/list` are one path: the app sends both.
-  const parts = path.replace(/\/$/, '').split('/');
+  // The app sends some paths both with and without a trailing slash.
+  const segments = path.replace(/\/$/, '').split('/');
   for (const route of routes) {
-    const names = route.path.split('/');
-    if (route.method !== method || names.length !== parts.length) continue;
+    const pattern = route.path.split('/');
+    if (route.method !== method || pattern.length !== segments.length) continue;
     const params: Record<string, string> = {};
-    const fits = names.every((name, i) => {
-      if (!name.startsWith(':')) return name === parts[i];
-      params[name.slice(1)] = decodeURIComponent(parts[i] ?? '');
-      return parts[i] !== '';
+    const matches = pattern.every((name, i) => {
+      if (!name.startsWith(':')) return name === segments[i];
+      params[name.slice(1)] = decodeURIComponent(segments[i] ?? '');
+      return segments[i] !== '';
     });
-    if (fits) return {route, params};
+    if (matches) return {route, params};
   }
   return undefined;
 }
 
-function reply(
+const sessionExpired = () => jsonResponse({message: 'Your session has ended. Please log in again.'}, 401);
+
+function jsonResponse(
   body: Envelope,
   status: number,
   origin = ORIGIN,
-  words?: ReturnType<typeof wordsFor>,
+  translations?: ReturnType<typeof translationsFor>,
 ): Response {
-  return new Response(JSON.stringify(body, words && translator(words)).replaceAll(ORIGIN, origin), {
-    status,
-    headers: {'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store'},
-  });
+  return new Response(
+    JSON.stringify(body, translations && createTranslator(translations)).replaceAll(ORIGIN, origin),
+    {
+      status,
+      headers: {'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store'},
+    },
+  );
 }

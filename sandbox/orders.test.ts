@@ -1,6 +1,6 @@
-import {caller} from './caller';
+import {createApiClient} from './apiClient';
 import {createSandbox, type Sandbox} from './createSandbox';
-import {codeFor} from './world/accounts';
+import {codeFor} from './db/accounts';
 
 const clock = {now: 0};
 let sandbox: Sandbox;
@@ -9,13 +9,13 @@ beforeEach(() => {
   clock.now = Date.parse('2026-06-01T11:00:00Z');
   sandbox = createSandbox({now: () => clock.now});
 });
-afterEach(() => expect(sandbox.complaints).toEqual([]));
+afterEach(() => expect(sandbox.invalidRequests).toEqual([]));
 
-/** Somebody orders at the first shop, which belongs to Omar. */
-async function orderAtOmars() {
-  const mia = caller(sandbox);
+/** Places an order as Mia with the first vendor, which Omar owns. */
+async function placeOrderWithOmar() {
+  const mia = createApiClient(sandbox);
   await mia.signIn();
-  const [product] = sandbox.world.catalogue.products;
+  const [product] = sandbox.db.catalogue.products;
   await mia.post('/cart/add', {
     sku: product!.sku,
     quantity: 1,
@@ -26,30 +26,31 @@ async function orderAtOmars() {
   });
   const [address] = (await mia.get('/addressBook')).data;
   const {data} = await mia.post('/place/order', {address_id: address.id, payment_option_id: 1});
-  const follow = async () =>
+  const fetchOrder = async () =>
     (await mia.post('/order-detail', {order_id: data.id, new_dispatch_traking_url: null})).data;
-  return {mia, order: data, follow};
+  return {mia, order: data, fetchOrder};
 }
 
-test('an order comes to the door by the clock, on a driver who moves', async () => {
-  const {mia, order, follow} = await orderAtOmars();
+test('an order advances to Delivered over time while the driver position changes', async () => {
+  const {mia, order, fetchOrder} = await placeOrderWithOmar();
   const seen: string[] = [];
-  const places = new Set<string>();
+  const positions = new Set<string>();
   for (let second = 0; second <= 150; second += 5) {
-    const {vendors, order_data: tracking} = await follow();
+    const {vendors, order_data: tracking} = await fetchOrder();
     const {title} = vendors[0].order_status.current_status;
     if (title !== seen.at(-1)) seen.push(title);
-    if (tracking.agent_location) places.add(`${tracking.agent_location.lat} ${tracking.agent_location.long}`);
+    if (tracking.agent_location)
+      positions.add(`${tracking.agent_location.lat} ${tracking.agent_location.long}`);
     clock.now += 5000;
   }
   expect(seen).toEqual(['Placed', 'Accepted', 'Processing', 'Out For Delivery', 'Delivered']);
-  expect(places.size).toBeGreaterThan(20);
+  expect(positions.size).toBeGreaterThan(20);
   const past = await mia.get('/orders?limit=10&page=1&type=past');
   expect(past.data.data[0].order_id).toBe(order.id);
 });
 
-test('a customer finds three pages of earlier orders, and an empty fourth', async () => {
-  const mia = caller(sandbox);
+test('the seeded order history fills three pages, and the fourth is empty', async () => {
+  const mia = createApiClient(sandbox);
   await mia.signIn();
   const pages = await Promise.all(
     [1, 2, 3, 4].map(page => mia.get(`/orders?limit=10&page=${page}&type=past`)),
@@ -57,11 +58,11 @@ test('a customer finds three pages of earlier orders, and an empty fourth', asyn
   expect(pages.map(page => page.data.data.length)).toEqual([10, 10, 5, 0]);
 });
 
-test('a shop answers its orders itself, and what was paid comes back when it says no', async () => {
-  const {mia, order, follow} = await orderAtOmars();
-  const omar = caller(sandbox);
+test('a vendor can accept an order, and rejecting it refunds the wallet', async () => {
+  const {mia, order, fetchOrder} = await placeOrderWithOmar();
+  const omar = createApiClient(sandbox);
   await omar.signIn('omar@example.com');
-  const answer = (status: number) =>
+  const updateStatus = (status: number) =>
     omar.post('/update/order/status', {
       order_id: order.id,
       vendor_id: order.vendors[0].vendor_id,
@@ -70,20 +71,20 @@ test('a shop answers its orders itself, and what was paid comes back when it say
     });
   expect((await omar.get('/my_pending_orders?limit=10&page=1')).data.order_list.data).toHaveLength(2);
 
-  const accepted = await answer(7);
+  const accepted = await updateStatus(7);
   expect(accepted).toMatchObject({status: 'success', order_status: {upcoming_status: {title: 'Processing'}}});
   const before = Number((await mia.get('/myWallet?page=1&limit=12')).data.wallet_amount);
-  await answer(8);
-  expect((await follow()).vendors[0].order_status.current_status.title).toBe('Rejected');
+  await updateStatus(8);
+  expect((await fetchOrder()).vendors[0].order_status.current_status.title).toBe('Rejected');
   const after = Number((await mia.get('/myWallet?page=1&limit=12')).data.wallet_amount);
   expect(after - before).toBeCloseTo(Number(order.wallet_amount_used));
   expect(after).toBeGreaterThan(before);
 });
 
-test('codes prove phone and e-mail, and only the right ones', async () => {
-  const nova = caller(sandbox);
-  const {client_preference: asks, verify_details: proven} = await nova.signIn('nova@example.com');
-  expect([asks, proven]).toEqual([
+test('only the correct code verifies a phone number, and the e-mail stays unverified', async () => {
+  const nova = createApiClient(sandbox);
+  const {client_preference: required, verify_details: verified} = await nova.signIn('nova@example.com');
+  expect([required, verified]).toEqual([
     {verify_email: 1, verify_phone: 1},
     {is_email_verified: 0, is_phone_verified: 0},
   ]);

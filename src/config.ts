@@ -1,18 +1,18 @@
 import Constants from 'expo-constants';
 
-/** What the build knows of its tenant. It comes from a settings file outside the source; see the README. */
+/** The tenant's settings that are embedded in the build. They come from a settings file outside the source; see the README. */
 export type BuildSettings = {
   name: string;
-  /** Origin of the tenant's back end, without a slash at the end. */
+  /** Origin of the tenant's back end, without a trailing slash. */
   backEnd: string;
   shortCode: string;
   applicationIds: {ios: string; android: string};
   linkScheme: string;
-  /** Behind the picture with which the phone starts the app. */
+  /** Background of the splash screen. */
   colour: string;
-  /** Host of Google's web services; the sandbox stands in for it. */
+  /** Host of Google's web services; with the example settings, the sandbox. */
   mapServices: string;
-  /** The back end is the one on which the tenant tries things out. */
+  /** Whether `backEnd` is the tenant's staging back end. */
   isStaging?: boolean;
   twitter?: {consumerKey: string; consumerSecret: string};
 };

@@ -1,38 +1,38 @@
-// npm run bundle: what phones load, compiled for Hermes, and how it grew since the last report.
-// With -- --keep these sizes become the last report.
+// npm run bundle: builds the Android and iOS Hermes bundles and compares their sizes with the saved baseline.
+// `npm run bundle -- --keep` saves the new sizes as the baseline.
 import {readdirSync, readFileSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {fail, root, run, say} from './lib/run.mjs';
+import {fail, root, run, logStep} from './lib/run.mjs';
 import {ensurePackages} from './lib/setup.mjs';
 
-const out = join(root, 'dist-phones');
+const outputDir = join(root, 'dist-phones');
 
-function sizeOfCode(platform) {
-  const folder = join(out, '_expo/static/js', platform);
+function bundleSize(platform) {
+  const folder = join(outputDir, '_expo/static/js', platform);
   return readdirSync(folder).reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
 }
 
-const mb = bytes => `${(bytes / 1e6).toFixed(2)} MB`;
+const formatMb = bytes => `${(bytes / 1e6).toFixed(2)} MB`;
 
 try {
   await ensurePackages();
-  say('Bundling for Android and iOS');
+  logStep('Bundling for Android and iOS');
   await run('expo', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist-phones'], {
     quiet: true,
     env: {CI: '1'},
   });
-  const report = join(root, 'tools/bundle-size.json');
-  const last = JSON.parse(readFileSync(report, 'utf8'));
-  const now = {};
+  const baselineFile = join(root, 'tools/bundle-size.json');
+  const baseline = JSON.parse(readFileSync(baselineFile, 'utf8'));
+  const sizes = {};
   for (const platform of ['android', 'ios']) {
-    const size = (now[platform] = sizeOfCode(platform));
-    const difference = size - last[platform];
+    const size = (sizes[platform] = bundleSize(platform));
+    const difference = size - baseline[platform];
     console.log(
-      `${platform}: ${mb(size)} (${difference < 0 ? '−' : '+'}${mb(Math.abs(difference))} since the last report)`,
+      `${platform}: ${formatMb(size)} (${difference < 0 ? '−' : '+'}${formatMb(Math.abs(difference))} against the baseline)`,
     );
   }
-  if (process.argv.includes('--keep')) writeFileSync(report, `${JSON.stringify(now)}\n`);
-  rmSync(out, {recursive: true});
+  if (process.argv.includes('--keep')) writeFileSync(baselineFile, `${JSON.stringify(sizes)}\n`);
+  rmSync(outputDir, {recursive: true});
 } catch (error) {
   fail(error);
 }

@@ -1,76 +1,86 @@
-// npm run gallery: a picture of every screen in every design, to look at.
-//   npm run gallery -- --dark --language=ar --width=320 --only=orderDetail
+// npm run gallery: takes a screenshot of every screen in every design.
+//   npm run gallery -- --dark --language=ar --width=320 --only=orderDetail --dist=dist --out=gallery
+import {chromium, type Browser} from '@playwright/test';
 import {existsSync, mkdirSync, readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {pathToFileURL} from 'node:url';
-import {World} from '../e2e/phone';
+import type {SandboxState} from '../sandbox/control/app';
 import type {Example} from '../src/routing/params';
+import {launchOptions, phoneOptions} from './lib/browser';
+import {launchUrl} from './lib/launchUrl';
+import {startSandboxServer} from './lib/sandboxServer';
 
-const SETTLED = 1500;
-const AT_ONCE = 4;
-const out = 'gallery';
+/** Time for animations to finish after the last response. */
+const SETTLE_MS = 1500;
+const CONCURRENCY = 4;
 
-const options = new Map(
-  process.argv.slice(2).map(given => {
-    const [name = '', value = '1'] = given.replace(/^--/, '').split('=');
+const flags = new Map(
+  process.argv.slice(2).map(arg => {
+    const [name = '', value = '1'] = arg.replace(/^--/, '').split('=');
     return [name, value] as const;
   }),
 );
+const outDir = flags.get('out') ?? 'gallery';
 
-type Picture = {name: string; address: string};
+type Screenshot = {name: string; url: string};
 
-/** The kit first: what all screens are made of. */
-async function pictures(): Promise<Picture[]> {
+/** Lists the sections of the component kit, then the examples of every screen. */
+async function listScreenshots(): Promise<Screenshot[]> {
   const sections = readFileSync('src/app/kit/sections.ts', 'utf8').matchAll(/from '\.\/(\w+)'/g);
-  const kit = [...sections].map(([, name]) => ({name: `kit-${name}`, address: `/kit?section=${name}`}));
-  const screens: Picture[] = [];
+  const kit = [...sections].map(([, name]) => ({name: `kit-${name}`, url: `/kit?section=${name}`}));
+  const screens: Screenshot[] = [];
   for (const area of readdirSync('src/screens')) {
     const file = join('src/screens', area, 'examples.ts');
-    if (!existsSync(file)) continue; // nothing to see there yet
+    if (!existsSync(file)) continue;
     const {examples} = (await import(pathToFileURL(file).href)) as {examples: readonly Example[]};
     examples.forEach((example, i) => {
       for (const tenant of example.tenants) {
-        const query = new URLSearchParams({
-          tenant: String(tenant),
-          as: example.as ?? 'guest',
-          open: example.open,
+        screens.push({
+          name: `${area}-${i + 1}-${example.open}-tenant${tenant}`,
+          url: launchUrl({tenant, as: example.as ?? 'guest', open: example.open, with: example.with}),
         });
-        if (example.with) query.set('with', JSON.stringify(example.with));
-        screens.push({name: `${area}-${i + 1}-${example.open}-tenant${tenant}`, address: `/?${query}`});
       }
     });
   }
-  const only = options.get('only') ?? '';
+  const only = flags.get('only') ?? '';
   return [...kit, ...screens].filter(({name}) => name.includes(only));
 }
 
-async function take(world: World, {name, address}: Picture) {
-  const wishes = ['dark', 'language'].flatMap(wish =>
-    options.has(wish) ? `&${wish}=${options.get(wish)}` : [],
-  );
-  // From the start: the app measures its window only then.
-  const page = await world.phone(address + wishes.join(''), Number(options.get('width') ?? 375));
-  await page.waitForLoadState('networkidle', {timeout: 4000}).catch(() => undefined); // screens that poll are never idle
-  await page.waitForTimeout(SETTLED);
-  await page.screenshot({path: join(out, `${name}.png`)});
-  await page.context().close();
+async function capture(browser: Browser, baseURL: string, {name, url}: Screenshot) {
+  const query = ['dark', 'language'].flatMap(flag => (flags.has(flag) ? `&${flag}=${flags.get(flag)}` : []));
+  // Set the width before loading: the app measures its window only at launch.
+  const viewport = {
+    ...phoneOptions.viewport,
+    width: Number(flags.get('width') ?? phoneOptions.viewport.width),
+  };
+  const page = await browser.newPage({...phoneOptions, viewport, baseURL});
+  try {
+    await page.goto(url + query.join(''));
+    await page.waitForLoadState('networkidle', {timeout: 4000}).catch(() => undefined); // screens that poll are never idle
+    await page.waitForTimeout(SETTLE_MS);
+    await page.screenshot({path: join(outDir, `${name}.png`)});
+  } finally {
+    await page.close();
+  }
 }
 
 async function main() {
-  mkdirSync(out, {recursive: true});
-  const queue = await pictures();
-  const world = await World.start();
-  console.log(`${queue.length} pictures go to ${out}/`);
+  mkdirSync(outDir, {recursive: true});
+  const queue = await listScreenshots();
+  const sandbox = await startSandboxServer({dist: flags.get('dist')});
+  const browser = await chromium.launch(launchOptions);
+  console.log(`Saving ${queue.length} screenshots to ${outDir}/`);
   await Promise.all(
-    Array.from({length: AT_ONCE}, async () => {
+    Array.from({length: CONCURRENCY}, async () => {
       for (let next = queue.shift(); next; next = queue.shift()) {
-        await take(world, next).catch(error => console.error(`${next?.name}: ${error}`));
+        await capture(browser, sandbox.origin, next).catch(error => console.error(`${next?.name}: ${error}`));
       }
     }),
   );
-  const {complaints} = await world.control<{complaints: unknown[]}>('state');
-  if (complaints.length) console.log('Calls that the app should not have made:', complaints);
-  await world.stop();
+  const {invalidRequests} = await sandbox.control<SandboxState>('state');
+  if (invalidRequests.length) console.log('The app sent invalid requests:', invalidRequests);
+  await browser.close();
+  sandbox.stop();
 }
 
 void main();

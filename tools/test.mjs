@@ -1,43 +1,43 @@
-// npm test: everything that can be known to be broken without a phone.
-import {readdirSync, statSync} from 'node:fs';
+// npm test: runs every check that needs no device.
+import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {fail, root, run, runAll, say} from './lib/run.mjs';
+import {fail, root, run, runAll, logStep} from './lib/run.mjs';
 import {ensureChromium, ensurePackages} from './lib/setup.mjs';
 import {buildWeb} from './lib/web.mjs';
+
+const results = join(root, 'test-results');
+const readReport = name => JSON.parse(readFileSync(join(results, name), 'utf8'));
 
 const check =
   (command, ...args) =>
   () =>
     run(command, args, {quiet: true});
 
-/** The journeys by the names of their files; the largest takes longest, so it starts first. */
-function journeys() {
-  const size = file => statSync(join(root, 'e2e', file)).size;
-  const files = readdirSync(join(root, 'e2e')).filter(file => file.endsWith('.test.ts'));
-  return Object.fromEntries(
-    files
-      .sort((a, b) => size(b) - size(a))
-      .map(file => [file, check('tsx', '--test-reporter=spec', `e2e/${file}`)]),
-  );
+function printCounts() {
+  const {numPassedTests, numTotalTests} = readReport('jest.json');
+  const {expected, skipped} = readReport('playwright.json').stats;
+  console.log(`  Jest:       ${numPassedTests} passed, ${numTotalTests} total`);
+  console.log(`  Playwright: ${expected} passed, ${expected + skipped} total`);
 }
 
 try {
   await ensurePackages();
   process.env.CHROMIUM = await ensureChromium();
-  say('Code, rules and screens');
+  mkdirSync(results, {recursive: true});
+  logStep('Static checks, Jest tests and browser build');
   await runAll({
-    'rules and screens': check('jest'),
+    jest: check('jest', '--json', `--outputFile=${join(results, 'jest.json')}`),
     lint: check('eslint', '.', '--max-warnings=0', '--cache', '--cache-location=node_modules/.cache/eslint'),
-    'browser app': buildWeb,
-    'types for phones': check('tsc', '-p', 'tsconfig.json'),
-    'types for browsers': check('tsc', '-p', 'tsconfig.web.json'),
+    'browser build': buildWeb,
+    'types (native)': check('tsc', '-p', 'tsconfig.json'),
+    'types (web)': check('tsc', '-p', 'tsconfig.web.json'),
     format: check('prettier', '--check', '--log-level', 'warn', '.', '--cache'),
     'import rules': check('depcruise', 'src', '--config', '.dependency-cruiser.js'),
   });
-  // After the rest: on a busy machine people's patience would end too early.
-  say('Journeys in a browser');
-  await runAll(journeys());
-  say('All is well');
+  logStep('End-to-end tests');
+  await run('playwright', ['test', '--forbid-only']);
+  logStep('All checks passed');
+  printCounts();
 } catch (error) {
   fail(error);
 }

@@ -2,34 +2,30 @@ import {Hono} from 'hono';
 import {readFileSync} from 'node:fs';
 import {fileURLToPath} from 'node:url';
 import {z, type ZodType} from 'zod';
-import type {Sandbox} from '../createSandbox';
-import {noTrouble} from '../engine/trouble';
-import {PASSWORD} from '../world/accounts';
-import {newShopOrder} from '../world/earlierOrders';
-import {isOver, moveOn, statusOf} from '../world/orders';
-import {auditPayments} from '../world/payments';
-import {sendPush} from '../world/pushes';
-import {createWorld} from '../world/world';
+import {FAILURE_KINDS} from '../engine/network';
+import {PASSWORD} from '../db/accounts';
+import {createPendingOrder} from '../db/seedOrders';
+import {isFinished, advanceStatus, orderStatus} from '../db/orders';
+import {auditPayments} from '../db/payments';
+import {sendPush} from '../db/pushes';
+import type {Host} from './host';
 
-const PAGE = fileURLToPath(new URL('page.html', import.meta.url).href);
-
-/** A clock that can be put forward. */
-export type Clock = {ahead: number};
+const PAGE_PATH = fileURLToPath(new URL('page.html', import.meta.url).href);
 
 const rule = z.strictObject({
   path: z.string().default(''),
-  kind: z.enum(['refuse', 'lost', 'drop', 'slow', 'expired']),
+  kind: z.enum(FAILURE_KINDS),
   times: z.number().int().positive().default(1),
   delay: z.number().nonnegative().optional(),
 });
 const tenant = z.number().int().min(1).max(7).default(1);
 
-/** What people do on the control page and tests do by calls: `GET /sandbox/state`, `POST /sandbox/...` with JSON. */
-export function controlApp(sandbox: Sandbox, clock: Clock): Hono {
+/** The control page, and the JSON API under `/sandbox` that it shares with the end-to-end tests. */
+export function controlApp(host: Host): Hono {
   const app = new Hono();
-  app.get('/', c => c.html(readFileSync(PAGE, 'utf8')));
-  app.get('/state', c => c.json(state(sandbox, clock)));
-  app.get('/books', c => c.json(books(sandbox)));
+  app.get('/', c => c.html(readFileSync(PAGE_PATH, 'utf8')));
+  app.get('/state', c => c.json(getState(host)));
+  app.get('/ledger', c => c.json(getLedger(host)));
 
   const post = <Body extends ZodType>(
     path: string,
@@ -43,7 +39,7 @@ export function controlApp(sandbox: Sandbox, clock: Clock): Hono {
     });
 
   post(
-    '/trouble',
+    '/network',
     z
       .strictObject({
         delay: z.number().nonnegative(),
@@ -52,45 +48,62 @@ export function controlApp(sandbox: Sandbox, clock: Clock): Hono {
         rules: z.array(rule),
       })
       .partial(),
-    fields => Object.assign(sandbox.trouble, fields),
+    fields => Object.assign(host.sandbox.network, fields),
   );
-  post('/fail', rule, fields => void sandbox.trouble.rules.push(fields));
+  post('/fail', rule, fields => void host.sandbox.network.rules.push(fields));
 
   post('/order/next', z.strictObject({order: z.number().optional()}), ({order: id}) => {
-    const {world} = sandbox;
-    const order = world.books.orders.findLast(o =>
-      id ? o.id === id : o.parts.some(part => !isOver(part, world.now())),
+    const {db} = host.sandbox;
+    const order = db.sales.orders.findLast(o =>
+      id ? o.id === id : o.parts.some(part => !isFinished(part, db.now())),
     );
-    order?.parts.forEach(part => moveOn(part, world.now()));
+    order?.parts.forEach(part => advanceStatus(part, db.now()));
     return order
-      ? {order: order.id, status: statusOf(order.parts[0]!, world.now())}
-      : {error: 'no order is under way'};
+      ? {order: order.id, status: orderStatus(order.parts[0]!, db.now())}
+      : {error: 'there is no active order'};
   });
   post('/order/new', z.strictObject({tenant}), fields => ({
-    order: newShopOrder(sandbox.world, sandbox.world.tenants[fields.tenant - 1]!).id,
+    order: createPendingOrder(host.sandbox.db, host.sandbox.db.tenants[fields.tenant - 1]!).id,
   }));
 
   post(
     '/push',
     z.strictObject({title: z.string(), body: z.string(), to: z.string().nullable().default(null)}),
-    fields => sendPush(sandbox.world, fields.to, fields.title, fields.body),
+    fields => sendPush(host.sandbox.db, fields.to, fields.title, fields.body),
   );
 
+  post('/clock', z.strictObject({minutes: z.number()}), ({minutes}) => {
+    host.clock.offset += minutes * 60_000;
+  });
+  post('/reset', z.strictObject({frozenAt: z.number().optional()}), ({frozenAt}) => host.reset(frozenAt));
+
   post(
-    '/clock',
-    z.strictObject({minutes: z.number()}),
-    ({minutes}) => void (clock.ahead += minutes * 60_000),
+    '/holds',
+    z.strictObject({path: z.string(), when: z.enum(['before', 'after']).optional()}),
+    ({path, when}) => {
+      const hold = {...host.sandbox.hold(path, {when}), isReceived: false};
+      void hold.received.then(() => (hold.isReceived = true));
+      return {id: host.holds.push(hold) - 1};
+    },
   );
-  post('/reset', z.strictObject({}), () => {
-    clock.ahead = 0;
-    Object.assign(sandbox, {world: createWorld(sandbox.world.now), trouble: noTrouble(), complaints: []});
+  app.get('/holds/:id', c => {
+    const hold = host.holds[Number(c.req.param('id'))];
+    return hold ? c.json({isReceived: hold.isReceived}) : c.notFound();
+  });
+  app.post('/holds/:id/release', c => {
+    const hold = host.holds[Number(c.req.param('id'))];
+    hold?.release();
+    return hold ? c.json({}) : c.notFound();
   });
   return app;
 }
 
-/** What was ordered and what was paid, in cents. */
-const books = ({world}: Sandbox) => ({
-  orders: world.books.orders.map(({id, number, bill, tip, address, schedule}) => ({
+export type Ledger = ReturnType<typeof getLedger>;
+export type SandboxState = ReturnType<typeof getState>;
+
+/** Returns all orders and payments. Amounts are in cents. */
+const getLedger = ({sandbox: {db}}: Host) => ({
+  orders: db.sales.orders.map(({id, number, bill, tip, address, schedule}) => ({
     id,
     number,
     due: bill.payable + tip,
@@ -99,37 +112,37 @@ const books = ({world}: Sandbox) => ({
     address: address?.address ?? '',
     time: schedule.scheduled_date_time,
   })),
-  payments: world.books.payments.map(({id, state, amount, usedFor}) => ({id, state, amount, usedFor})),
-  discrepancies: auditPayments(world),
+  payments: db.sales.payments.map(({id, state, amount, usedFor}) => ({id, state, amount, usedFor})),
+  discrepancies: auditPayments(db),
 });
 
-function state({world, trouble, complaints}: Sandbox, clock: Clock) {
-  const now = world.now();
-  const underWay = world.books.orders.filter(order => order.parts.some(part => !isOver(part, now)));
+function getState({sandbox: {db, network, invalidRequests}, clock}: Host) {
+  const now = db.now();
+  const activeOrders = db.sales.orders.filter(order => order.parts.some(part => !isFinished(part, now)));
   return {
     now: new Date(now).toISOString(),
-    ahead: clock.ahead,
-    tenants: world.tenants.map(({number, name, shows, code}) => ({number, name, shows, code})),
-    accounts: world.accounts.users
-      .filter(user => user.tenantCode === world.tenants[0]!.code)
+    clockOffset: clock.offset,
+    tenants: db.tenants.map(({number, name, description, code}) => ({number, name, description, code})),
+    accounts: db.accounts.users
+      .filter(user => user.tenantCode === db.tenants[0]!.code)
       .map(({name, email, phone, dialCode}) => ({name, email, phone: `+${dialCode} ${phone}`})),
     password: PASSWORD,
-    codes: world.accounts.codes
+    codes: db.accounts.codes
       .slice(-10)
       .reverse()
       .map(({to, code, at}) => ({to, code, at: new Date(at).toISOString()})),
-    trouble,
-    complaints,
-    orders: underWay
+    network,
+    invalidRequests,
+    orders: activeOrders
       .slice(-10)
       .reverse()
       .map(order => ({
         id: order.id,
-        tenant: world.tenants.find(t => t.code === order.tenantCode)?.name,
-        customer: world.accounts.users.find(user => user.id === order.userId)?.name,
-        shop: order.parts[0]!.group.vendor.name,
-        status: statusOf(order.parts[0]!, now),
+        tenant: db.tenants.find(t => t.code === order.tenantCode)?.name,
+        customer: db.accounts.users.find(user => user.id === order.userId)?.name,
+        vendor: order.parts[0]!.group.vendor.name,
+        status: orderStatus(order.parts[0]!, now),
       })),
-    payments: auditPayments(world),
+    payments: auditPayments(db),
   };
 }

@@ -1,16 +1,16 @@
 import {z, type ZodType} from 'zod';
-import {Complaint} from './complaint';
+import {InvalidRequestError} from './invalidRequest';
 import type {HeaderSet, Route} from './route';
-import type {World} from '../world/records';
+import type {Database} from '../db/types';
 
-const SETS: Record<HeaderSet, readonly string[]> = {
+const REQUIRED_HEADERS: Record<HeaderSet, readonly string[]> = {
   none: [],
   code: ['code'],
   base: ['code', 'currency', 'language'],
   device: ['code', 'currency', 'language', 'systemuser'],
 };
 
-/** Headers that the back end knows; a browser adds others of its own. */
+/** Headers that the back end reads. Browsers add others. */
 export const KNOWN_HEADERS = [
   'code',
   'currency',
@@ -23,34 +23,35 @@ export const KNOWN_HEADERS = [
   'authorization',
 ];
 
-export function checkHeaders(route: Route, headers: Headers, world: World) {
-  for (const name of [...SETS[route.headers], ...(route.also ?? [])]) {
-    if (!headers.has(name)) throw new Complaint(`the header ${name} is missing`);
+/** Validates the headers and returns the tenant that they name. */
+export function checkHeaders(route: Route, headers: Headers, db: Database) {
+  for (const name of [...REQUIRED_HEADERS[route.headers], ...(route.extraHeaders ?? [])]) {
+    if (!headers.has(name)) throw new InvalidRequestError(`the header ${name} is missing`);
   }
   for (const name of KNOWN_HEADERS) {
     const value = headers.get(name);
     if (value === 'undefined' || value === 'null' || value === 'NaN')
-      throw new Complaint(`the header ${name} says ${value}`);
+      throw new InvalidRequestError(`the header ${name} is "${value}"`);
   }
   const tenant =
-    route.headers === 'none' ? world.tenants[0] : world.tenants.find(t => t.code === headers.get('code'));
-  if (!tenant) throw new Complaint('the header code names no tenant');
+    route.headers === 'none' ? db.tenants[0] : db.tenants.find(t => t.code === headers.get('code'));
+  if (!tenant) throw new InvalidRequestError('the header code matches no tenant');
   return tenant;
 }
 
-export function checkShape(what: string, shape: ZodType | undefined, value: unknown): unknown {
-  const result = (shape ?? z.strictObject({})).safeParse(value);
+export function checkShape(label: string, schema: ZodType | undefined, value: unknown): unknown {
+  const result = (schema ?? z.strictObject({})).safeParse(value);
   if (result.success) return result.data;
   const first = result.error.issues[0];
-  throw new Complaint(
-    `${what}${first?.path.length ? ` ${first.path.join('.')}` : ''}: ${first?.message ?? 'not as expected'}`,
+  throw new InvalidRequestError(
+    `${label}${first?.path.length ? ` ${first.path.join('.')}` : ''}: ${first?.message ?? 'invalid'}`,
   );
 }
 
-/** A number, or a text that reads as one: the back end takes both. */
+/** The back end accepts both numbers and numeric strings. */
 export const numeric = z.union([z.number(), z.string().regex(/^-?\d+(\.\d+)?$/)]).transform(Number);
 
 export const mode = z.enum(['delivery', 'dine_in', 'takeaway']);
 
-/** A latitude or longitude; empty while the place is unknown. */
+/** A latitude or longitude; empty while the location is unknown. */
 export const coordinate = z.union([numeric, z.literal('')]);

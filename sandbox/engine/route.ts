@@ -1,32 +1,35 @@
 import type {ZodType, z} from 'zod';
-import type {Tenant, User, World} from '../world/records';
+import type {Tenant, User, Database} from '../db/types';
 
 /**
- * `none`: pages and pictures, which a browser asks for by itself; `code`: the tenant alone; `base`: also currency and
- * language; `device`: also the device, which ties a guest to a cart.
+ * The headers that a route requires.
+ * - `none`: pages and images, which the browser requests itself
+ * - `code`: the tenant code
+ * - `base`: also currency and language
+ * - `device`: also the device id, which links a guest to a cart
  */
 export type HeaderSet = 'none' | 'code' | 'base' | 'device';
 
-export type Call<Body = unknown, Query = unknown> = {
-  world: World;
+export type RequestContext<Body = unknown, Query = unknown> = {
+  db: Database;
   tenant: Tenant;
-  /** Absent for a guest. */
+  /** Undefined for a guest. */
   user: User | undefined;
-  /** The device's id, empty where the call does not send it. */
+  /** The device id; empty if the request has none. */
   device: string;
-  /** Parts of the path, decoded. */
+  /** Decoded path parameters. */
   params: Record<string, string>;
   query: Query;
   body: Body;
   headers: Headers;
-  /** The world's own clock, in milliseconds. */
+  /** The sandbox's clock, in epoch milliseconds. */
   now: number;
-  /** Where this sandbox is reached, without a slash at the end: addresses in replies begin with it. */
+  /** The sandbox's origin, without a trailing slash, for URLs in responses. */
   origin: string;
 };
 
-/** A plain record is the reply's envelope; a `Response` is sent as it is (pictures, pages). */
-export type Answer = Envelope | Response;
+/** An envelope is sent as JSON; a `Response` (an image or a page) is sent unchanged. */
+export type HandlerResult = Envelope | Response;
 export type Envelope = {
   status?: unknown;
   message?: unknown;
@@ -37,28 +40,27 @@ export type Envelope = {
 
 export type Route<Body extends ZodType = ZodType, Query extends ZodType = ZodType> = {
   method: 'GET' | 'POST';
-  /** Below the API's base, with `:name` for the parts that vary. */
+  /** Relative to the API's base, with `:name` for parameters. */
   path: string;
   headers: HeaderSet;
-  /** Further headers that must be there (their value may be empty). */
-  also?: readonly string[];
-  /** Guests are refused. */
-  signedIn?: boolean;
+  /** Required in addition to the header set. Their values may be empty. */
+  extraHeaders?: readonly string[];
+  requiresAuth?: boolean;
   body?: Body;
   query?: Query;
-  answer(call: Call<z.infer<Body>, z.infer<Query>>): Answer | Promise<Answer>;
+  handler(context: RequestContext<z.infer<Body>, z.infer<Query>>): HandlerResult | Promise<HandlerResult>;
 };
 
-/** Ties the types of body and query to the handler; the value stays as it is. */
+/** Infers the handler's `body` and `query` types from the schemas. */
 export function route<Body extends ZodType, Query extends ZodType>(definition: Route<Body, Query>): Route {
   return definition as unknown as Route;
 }
 
-export const done = (data?: unknown, message?: string): Envelope => ({
+export const success = (data?: unknown, message?: string): Envelope => ({
   status: 'Success',
   ...(message === undefined ? {} : {message}),
   ...(data === undefined ? {} : {data}),
 });
 
-/** A refusal that a person could cause: a wrong code, a closed shop. Faults of the app are thrown by the engine instead. */
-export const refused = (message: unknown, data?: unknown): Envelope => ({status: false, message, data});
+/** A failure that a user can cause, such as a wrong code. For bugs in the app, throw `InvalidRequestError`. */
+export const failure = (message: unknown, data?: unknown): Envelope => ({status: false, message, data});

@@ -1,14 +1,14 @@
 import {z} from 'zod';
-import {done, refused, route} from '../engine/route';
-import {byEmail, userBy} from '../world/accounts';
-import {keepUpload} from '../world/uploads';
+import {success, failure, route} from '../engine/route';
+import {byEmail, findUser} from '../db/accounts';
+import {saveUpload} from '../db/uploads';
 
 export const accountRoutes = [
   route({
     method: 'POST',
     path: '/update/profile',
     headers: 'code',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({
       name: z.string(),
       email: z.string(),
@@ -16,9 +16,9 @@ export const accountRoutes = [
       country_code: z.string().length(2),
       callingCode: z.union([z.string(), z.number()]).transform(String),
     }),
-    answer({world, tenant, user, body}) {
-      const other = userBy(world, tenant, byEmail(body.email));
-      if (other && other !== user) return refused('This e-mail address belongs to another account.');
+    handler({db, tenant, user, body}) {
+      const other = findUser(db, tenant, byEmail(body.email));
+      if (other && other !== user) return failure('This e-mail address belongs to another account.');
       const dialCode = body.callingCode || user!.dialCode;
       Object.assign(user!, {
         name: body.name,
@@ -27,7 +27,7 @@ export const accountRoutes = [
         country: body.country_code,
         dialCode,
       });
-      return done(
+      return success(
         {
           name: body.name,
           email: body.email,
@@ -44,17 +44,17 @@ export const accountRoutes = [
     method: 'POST',
     path: '/changePassword',
     headers: 'code',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({
       current_password: z.string(),
       new_password: z.string(),
       confirm_password: z.string(),
     }),
-    answer({user, body}) {
-      if (body.current_password !== user!.password) return refused('Your current password is not right.');
-      if (body.new_password !== body.confirm_password) return refused('The two new passwords differ.');
+    handler({user, body}) {
+      if (body.current_password !== user!.password) return failure('Your current password is not right.');
+      if (body.new_password !== body.confirm_password) return failure('The two new passwords differ.');
       user!.password = body.new_password;
-      return done(undefined, 'Your password is changed.');
+      return success(undefined, 'Your password is changed.');
     },
   }),
 
@@ -62,12 +62,12 @@ export const accountRoutes = [
     method: 'POST',
     path: '/update/image',
     headers: 'code',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({type: z.literal('jpg'), avatar: z.base64()}),
-    answer({world, user, body}) {
-      const bytes = Uint8Array.from(atob(body.avatar), letter => letter.charCodeAt(0));
-      user!.picture = keepUpload(world.uploads, {bytes, type: pictureType(bytes)});
-      return done(user!.picture, 'Your picture is saved.');
+    handler({db, user, body}) {
+      const bytes = Uint8Array.from(atob(body.avatar), char => char.charCodeAt(0));
+      user!.avatar = saveUpload(db.uploads, {bytes, type: detectImageType(bytes)});
+      return success(user!.avatar, 'Your picture is saved.');
     },
   }),
 
@@ -82,19 +82,19 @@ export const accountRoutes = [
       message: z.string().min(1),
       callingCode: z.union([z.string(), z.number()]),
     }),
-    answer: () => done(undefined, 'Thank you for your message. We will answer within a day.'),
+    handler: () => success(undefined, 'Thank you for your message. We will answer within a day.'),
   }),
 
   route({
     method: 'POST',
     path: '/send/referralcode',
     headers: 'code',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({email: z.string()}),
-    answer: ({body}) =>
+    handler: ({body}) =>
       body.email.includes('@')
-        ? done(undefined, `Your invitation is on its way to ${body.email}.`)
-        : refused('Please enter a valid e-mail address.'),
+        ? success(undefined, `Your invitation is on its way to ${body.email}.`)
+        : failure('Please enter a valid e-mail address.'),
   }),
 
   route({
@@ -102,9 +102,9 @@ export const accountRoutes = [
     path: '/upload-image-pickup',
     headers: 'base',
     body: z.strictObject({upload_photo: z.file()}),
-    async answer({world, body}) {
+    async handler({db, body}) {
       const bytes = new Uint8Array(await body.upload_photo.arrayBuffer());
-      return {...done(), image: keepUpload(world.uploads, {bytes, type: pictureType(bytes)})};
+      return {...success(), image: saveUpload(db.uploads, {bytes, type: detectImageType(bytes)})};
     },
   }),
 
@@ -112,8 +112,8 @@ export const accountRoutes = [
     method: 'GET',
     path: '/uploads/:width/:height/:name',
     headers: 'none',
-    answer({world, params}) {
-      const upload = world.uploads.get(params.name!);
+    handler({db, params}) {
+      const upload = db.uploads.get(params.name!);
       if (!upload) return new Response(null, {status: 404});
       return new Response(upload.bytes, {
         headers: {'content-type': upload.type, 'cache-control': 'max-age=3600'},
@@ -122,5 +122,5 @@ export const accountRoutes = [
   }),
 ];
 
-/** Told by the first bytes: browsers send PNG data under any name. */
-const pictureType = (bytes: Uint8Array) => (bytes[0] === 0x89 ? 'image/png' : 'image/jpeg');
+/** Detects the type from the first byte, because browsers send PNG data under any file name. */
+const detectImageType = (bytes: Uint8Array) => (bytes[0] === 0x89 ? 'image/png' : 'image/jpeg');

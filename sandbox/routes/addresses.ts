@@ -1,9 +1,9 @@
 import {z} from 'zod';
 import {coordinate} from '../engine/check';
-import {done, refused, route} from '../engine/route';
-import type {Address, User} from '../world/records';
+import {success, failure, route} from '../engine/route';
+import type {Address, User} from '../db/types';
 
-/** Parts that the map did not know are left out. */
+/** The app omits the fields that geocoding did not return. */
 const addressBody = z.strictObject({
   address: z.string().min(1),
   street: z.string().optional(),
@@ -17,7 +17,7 @@ const addressBody = z.strictObject({
   country_code: z.string().optional(),
   is_primary: z.union([z.literal(1), z.literal(0), z.literal('')]).optional(),
   address_type: z.literal([1, 2, 3]).optional(),
-  /** `false` for a place that is home or work. */
+  /** `false` for a home or work address. */
   type_name: z.union([z.string(), z.literal(false)]).optional(),
   house_number: z.string().optional(),
 });
@@ -27,19 +27,19 @@ export const addressRoutes = [
     method: 'GET',
     path: '/addressBook',
     headers: 'code',
-    signedIn: true,
-    answer: ({user}) => done(user!.addresses),
+    requiresAuth: true,
+    handler: ({user}) => success(user!.addresses),
   }),
 
   route({
     method: 'POST',
     path: '/user/address',
     headers: 'code',
-    signedIn: true,
+    requiresAuth: true,
     body: addressBody,
-    answer({world, user, body}) {
-      const entry: Address = {
-        id: world.accounts.nextId++,
+    handler({db, user, body}) {
+      const address: Address = {
+        id: db.accounts.nextId++,
         user_id: user!.id,
         address: '',
         street: '',
@@ -56,9 +56,9 @@ export const addressRoutes = [
         type: 1,
         type_name: '',
       };
-      user!.addresses.push(change(entry, body));
-      if (body.is_primary || user!.addresses.length === 1) makePrimary(user!, entry);
-      return done(entry, 'Your address is saved.');
+      user!.addresses.push(updateAddress(address, body));
+      if (body.is_primary || user!.addresses.length === 1) makePrimary(user!, address);
+      return success(address, 'Your address is saved.');
     },
   }),
 
@@ -66,14 +66,14 @@ export const addressRoutes = [
     method: 'POST',
     path: '/user/address/:id',
     headers: 'code',
-    signedIn: true,
+    requiresAuth: true,
     body: addressBody,
-    answer({user, params, body}) {
-      const entry = addressOf(user!, params.id!);
-      if (!entry) return gone;
-      change(entry, body);
-      if (body.is_primary) makePrimary(user!, entry);
-      return done(entry, 'Your address is saved.');
+    handler({user, params, body}) {
+      const address = findAddress(user!, params.id!);
+      if (!address) return addressNotFound;
+      updateAddress(address, body);
+      if (body.is_primary) makePrimary(user!, address);
+      return success(address, 'Your address is saved.');
     },
   }),
 
@@ -81,13 +81,13 @@ export const addressRoutes = [
     method: 'GET',
     path: '/delete/address/:id',
     headers: 'code',
-    signedIn: true,
-    answer({user, params}) {
-      const entry = addressOf(user!, params.id!);
-      if (!entry) return gone;
-      user!.addresses = user!.addresses.filter(other => other !== entry);
-      if (entry.is_primary && user!.addresses[0]) makePrimary(user!, user!.addresses[0]);
-      return done(undefined, 'Your address is deleted.');
+    requiresAuth: true,
+    handler({user, params}) {
+      const address = findAddress(user!, params.id!);
+      if (!address) return addressNotFound;
+      user!.addresses = user!.addresses.filter(other => other !== address);
+      if (address.is_primary && user!.addresses[0]) makePrimary(user!, user!.addresses[0]);
+      return success(undefined, 'Your address is deleted.');
     },
   }),
 
@@ -95,27 +95,27 @@ export const addressRoutes = [
     method: 'GET',
     path: '/primary/address/:id',
     headers: 'code',
-    signedIn: true,
-    answer({user, params}) {
-      const entry = addressOf(user!, params.id!);
-      if (!entry) return gone;
-      makePrimary(user!, entry);
-      return done(undefined, 'This is your main address now.');
+    requiresAuth: true,
+    handler({user, params}) {
+      const address = findAddress(user!, params.id!);
+      if (!address) return addressNotFound;
+      makePrimary(user!, address);
+      return success(undefined, 'This is your main address now.');
     },
   }),
 ];
 
-const gone = refused('This address is no longer in your book.');
+const addressNotFound = failure('This address is no longer in your book.');
 
-const addressOf = (user: User, id: string) => user.addresses.find(entry => entry.id === Number(id));
+const findAddress = (user: User, id: string) => user.addresses.find(address => address.id === Number(id));
 
-function change(
-  entry: Address,
-  {address_type: type, type_name: name, is_primary: _, ...sent}: z.infer<typeof addressBody>,
+function updateAddress(
+  address: Address,
+  {address_type: type, type_name: name, is_primary: _, ...fields}: z.infer<typeof addressBody>,
 ): Address {
-  return Object.assign(entry, sent, type && {type}, name !== undefined && {type_name: name || ''});
+  return Object.assign(address, fields, type && {type}, name !== undefined && {type_name: name || ''});
 }
 
-function makePrimary(user: User, chosen: Address) {
-  for (const entry of user.addresses) entry.is_primary = entry === chosen ? 1 : 0;
+function makePrimary(user: User, primary: Address) {
+  for (const address of user.addresses) address.is_primary = address === primary ? 1 : 0;
 }

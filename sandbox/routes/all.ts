@@ -9,9 +9,9 @@ import {contentRoutes} from './content';
 import {homeRoutes} from './home';
 import {mapRoutes} from './maps';
 import {orderRoutes} from './orders';
-import {pageRoutes} from './payPages';
+import {hostedPageRoutes} from './hostedPages';
 import {promoRoutes} from './promos';
-import {purseRoutes} from './purse';
+import {walletRoutes} from './wallet';
 import {pushRoutes} from './push';
 import {rideRoutes} from './rides';
 import {searchRoutes} from './search';
@@ -34,8 +34,8 @@ export const routes: readonly Route[] = [
   ...vehicleRoutes,
   ...wishlistRoutes,
   ...checkoutRoutes,
-  ...pageRoutes,
-  ...purseRoutes,
+  ...hostedPageRoutes,
+  ...walletRoutes,
   ...orderRoutes,
   ...storeRoutes,
   ...rideRoutes,

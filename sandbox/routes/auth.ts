@@ -1,9 +1,9 @@
 import {z} from 'zod';
-import {done, refused, route, type Call, type Envelope} from '../engine/route';
-import {byEmail, byPhone, faultOfCode, openAccount, sendCode, userBy} from '../world/accounts';
-import {adoptCart} from '../world/cart';
-import {tokenOf} from '../world/tokens';
-import type {User} from '../world/records';
+import {success, failure, route, type RequestContext, type Envelope} from '../engine/route';
+import {byEmail, byPhone, validateCode, createUser, sendCode, findUser} from '../db/accounts';
+import {transferGuestCart} from '../db/cart';
+import {authToken} from '../db/tokens';
+import type {User} from '../db/types';
 
 const device = {
   device_type: z.enum(['android', 'ios']),
@@ -11,8 +11,8 @@ const device = {
   fcm_token: z.string().min(1),
 };
 const callingCode = z.union([z.string(), z.number()]).transform(String);
-/** Apple sends a signed token that is new at each sign-in; the account's id lies in its middle part. */
-function subjectOf(id: string): string {
+/** Returns the account id. Apple sends a new JWT on every sign-in, with the stable id in its payload. */
+function socialAccountId(id: string): string {
   const [, payload, signature] = id.split('.');
   if (!payload || !signature) return id;
   return JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/'))).sub;
@@ -26,14 +26,14 @@ export const authRoutes = [
     path: '/auth/login',
     headers: 'device',
     body: z.strictObject({email: z.string(), password: z.string(), ...device}),
-    answer: call => signInByPassword(call, call.body.email, call.body.password),
+    handler: context => signInByPassword(context, context.body.email, context.body.password),
   }),
 
   route({
     method: 'POST',
     path: '/auth/loginViaUsername',
     headers: 'device',
-    // Without a password it is the wish for a new code.
+    // Sent without a password to request a new verification code.
     body: z.strictObject({
       username: z.string(),
       password: z.string().optional(),
@@ -41,13 +41,13 @@ export const authRoutes = [
       countryData: z.string(),
       ...device,
     }),
-    answer(call) {
-      const {username, password, dialCode} = call.body;
-      if (isEmail(username)) return signInByPassword(call, username, password ?? '');
-      const user = userBy(call.world, call.tenant, byPhone(username, dialCode));
-      if (!user) return refused('We know no account with this phone number.');
-      sendCode(call.world, call.tenant, user.phone);
-      return done({is_phone: 1}, 'We have sent a code to your phone.');
+    handler(context) {
+      const {username, password, dialCode} = context.body;
+      if (isEmail(username)) return signInByPassword(context, username, password ?? '');
+      const user = findUser(context.db, context.tenant, byPhone(username, dialCode));
+      if (!user) return failure('We know no account with this phone number.');
+      sendCode(context.db, context.tenant, user.phone);
+      return success({is_phone: 1}, 'We have sent a code to your phone.');
     },
   }),
 
@@ -56,14 +56,14 @@ export const authRoutes = [
     path: '/auth/verify/phoneLoginOtp',
     headers: 'device',
     body: z.strictObject({username: z.string(), dialCode: callingCode, verifyToken: z.string(), ...device}),
-    answer(call) {
-      const {username, dialCode, verifyToken} = call.body;
-      const user = userBy(call.world, call.tenant, byPhone(username, dialCode));
-      if (!user) return refused('We know no account with this phone number.');
-      const fault = faultOfCode(call.world, call.tenant, username, verifyToken);
-      if (fault) return refused(fault);
+    handler(context) {
+      const {username, dialCode, verifyToken} = context.body;
+      const user = findUser(context.db, context.tenant, byPhone(username, dialCode));
+      if (!user) return failure('We know no account with this phone number.');
+      const error = validateCode(context.db, context.tenant, username, verifyToken);
+      if (error) return failure(error);
       user.phoneVerified = true;
-      return signIn(call, user);
+      return signIn(context, user);
     },
   }),
 
@@ -81,7 +81,7 @@ export const authRoutes = [
       refferal_code: z.string(),
       ...device,
     }),
-    answer(call) {
+    handler(context) {
       const {
         name,
         phone_number: phone,
@@ -89,14 +89,14 @@ export const authRoutes = [
         country_code: country,
         email,
         password,
-      } = call.body;
-      if (email && userBy(call.world, call.tenant, byEmail(email)))
-        return refused('This e-mail address has an account already. Please log in.');
-      if (phone && userBy(call.world, call.tenant, byPhone(phone, dialCode)))
-        return refused('This phone number has an account already. Please log in.');
+      } = context.body;
+      if (email && findUser(context.db, context.tenant, byEmail(email)))
+        return failure('This e-mail address has an account already. Please log in.');
+      if (phone && findUser(context.db, context.tenant, byPhone(phone, dialCode)))
+        return failure('This phone number has an account already. Please log in.');
       return signIn(
-        call,
-        openAccount(call.world, call.tenant, email || phone, {
+        context,
+        createUser(context.db, context.tenant, email || phone, {
           name,
           phone,
           dialCode,
@@ -119,14 +119,18 @@ export const authRoutes = [
       email: z.string().optional(),
       ...device,
     }),
-    answer(call) {
-      const {name, email = '', auth_id: id} = call.body;
-      const account = `${call.params.provider}-${subjectOf(String(id))}`;
-      const known = userBy(call.world, call.tenant, user => user.account === account || byEmail(email)(user));
+    handler(context) {
+      const {name, email = '', auth_id: id} = context.body;
+      const account = `${context.params.provider}-${socialAccountId(String(id))}`;
+      const existing = findUser(
+        context.db,
+        context.tenant,
+        user => user.account === account || byEmail(email)(user),
+      );
       return signIn(
-        call,
-        known ??
-          openAccount(call.world, call.tenant, account, {
+        context,
+        existing ??
+          createUser(context.db, context.tenant, account, {
             name: name ?? '',
             email,
             emailVerified: email !== '',
@@ -139,23 +143,23 @@ export const authRoutes = [
     method: 'POST',
     path: '/auth/sendToken',
     headers: 'code',
-    signedIn: true,
+    requiresAuth: true,
     body: z.discriminatedUnion('type', [
       z.strictObject({type: z.literal('email'), email: z.string()}),
       z.strictObject({type: z.literal('phone'), phone_number: z.string(), dial_code: callingCode}),
     ]),
-    answer({world, tenant, user, body}) {
-      // What was corrected on the way to the code is what gets verified.
+    handler({db, tenant, user, body}) {
+      // The user may have corrected the e-mail address or phone number, so store the value being verified.
       if (body.type === 'email') {
-        if (!isEmail(body.email)) return refused('Please enter a valid e-mail address.');
+        if (!isEmail(body.email)) return failure('Please enter a valid e-mail address.');
         Object.assign(user!, {email: body.email, emailVerified: false});
-        sendCode(world, tenant, body.email);
-        return done(undefined, `We have sent a code to ${body.email}.`);
+        sendCode(db, tenant, body.email);
+        return success(undefined, `We have sent a code to ${body.email}.`);
       }
-      if (!/^\d{5,15}$/.test(body.phone_number)) return refused('Please enter a valid phone number.');
+      if (!/^\d{5,15}$/.test(body.phone_number)) return failure('Please enter a valid phone number.');
       Object.assign(user!, {phone: body.phone_number, dialCode: body.dial_code, phoneVerified: false});
-      sendCode(world, tenant, body.phone_number);
-      return done(undefined, `We have sent a code to +${body.dial_code} ${body.phone_number}.`);
+      sendCode(db, tenant, body.phone_number);
+      return success(undefined, `We have sent a code to +${body.dial_code} ${body.phone_number}.`);
     },
   }),
 
@@ -163,18 +167,18 @@ export const authRoutes = [
     method: 'POST',
     path: '/auth/verifyAccount',
     headers: 'code',
-    signedIn: true,
+    requiresAuth: true,
     body: z.discriminatedUnion('type', [
       z.strictObject({type: z.literal('email'), otp: z.string()}),
       z.strictObject({type: z.literal('phone'), otp: z.string(), phone_number: z.string()}),
     ]),
-    answer({world, tenant, user, body}) {
+    handler({db, tenant, user, body}) {
       const to = body.type === 'email' ? user!.email : body.phone_number;
-      const fault = faultOfCode(world, tenant, to, body.otp);
-      if (fault) return refused(fault);
+      const error = validateCode(db, tenant, to, body.otp);
+      if (error) return failure(error);
       if (body.type === 'email') user!.emailVerified = true;
       else Object.assign(user!, {phone: to, phoneVerified: true});
-      return done(userRecord(tenant, user!), 'Thank you, that is verified.');
+      return success(userResponse(tenant, user!), 'Thank you, that is verified.');
     },
   }),
 
@@ -183,10 +187,10 @@ export const authRoutes = [
     path: '/auth/forgotPassword',
     headers: 'code',
     body: z.strictObject({email: z.string()}),
-    answer({world, tenant, body}) {
-      const user = userBy(world, tenant, byEmail(body.email));
-      if (!user) return refused('We know no account with this e-mail address.');
-      sendCode(world, tenant, user.email);
+    handler({db, tenant, body}) {
+      const user = findUser(db, tenant, byEmail(body.email));
+      if (!user) return failure('We know no account with this e-mail address.');
+      sendCode(db, tenant, user.email);
       return {status: 'Success', success: 'We have sent you a code to set a new password.'};
     },
   }),
@@ -201,12 +205,12 @@ export const authRoutes = [
       new_password: z.string().min(6),
       confirm_password: z.string(),
     }),
-    answer({world, tenant, body}) {
-      const user = userBy(world, tenant, byEmail(body.email));
-      if (!user) return refused('We know no account with this e-mail address.');
-      const fault = faultOfCode(world, tenant, user.email, body.otp);
-      if (fault) return refused(fault);
-      if (body.new_password !== body.confirm_password) return refused('The two passwords differ.');
+    handler({db, tenant, body}) {
+      const user = findUser(db, tenant, byEmail(body.email));
+      if (!user) return failure('We know no account with this e-mail address.');
+      const error = validateCode(db, tenant, user.email, body.otp);
+      if (error) return failure(error);
+      if (body.new_password !== body.confirm_password) return failure('The two passwords differ.');
       user.password = body.new_password;
       return {
         status: 'Success',
@@ -217,33 +221,33 @@ export const authRoutes = [
   }),
 ];
 
-type SignIn = Call<{fcm_token: string}>;
+type SignInContext = RequestContext<{fcm_token: string}>;
 
-function signInByPassword(call: SignIn, email: string, password: string): Envelope {
-  const user = userBy(call.world, call.tenant, byEmail(email));
-  if (!user || user.password !== password) return refused('E-mail address or password is not right.');
-  return signIn(call, user);
+function signInByPassword(context: SignInContext, email: string, password: string): Envelope {
+  const user = findUser(context.db, context.tenant, byEmail(email));
+  if (!user || user.password !== password) return failure('E-mail address or password is not right.');
+  return signIn(context, user);
 }
 
-function signIn(call: SignIn, user: User): Envelope {
-  const {world, tenant, device, body} = call;
+function signIn(context: SignInContext, user: User): Envelope {
+  const {db, tenant, device, body} = context;
   user.pushToken = body.fcm_token;
-  const asks = tenant.preferences;
-  if (asks.verify_email && !user.emailVerified && user.email) sendCode(world, tenant, user.email);
-  if (asks.verify_phone && !user.phoneVerified && user.phone) sendCode(world, tenant, user.phone);
-  adoptCart(world, tenant, device, user);
-  return done(userRecord(tenant, user));
+  const preferences = tenant.preferences;
+  if (preferences.verify_email && !user.emailVerified && user.email) sendCode(db, tenant, user.email);
+  if (preferences.verify_phone && !user.phoneVerified && user.phone) sendCode(db, tenant, user.phone);
+  transferGuestCart(db, tenant, device, user);
+  return success(userResponse(tenant, user));
 }
 
-function userRecord(tenant: Call['tenant'], user: User) {
+function userResponse(tenant: RequestContext['tenant'], user: User) {
   return {
-    auth_token: tokenOf(user),
+    auth_token: authToken(user),
     name: user.name,
     email: user.email,
     phone_number: user.phone,
     dial_code: user.dialCode,
     cca2: user.country,
-    source: user.picture,
+    source: user.avatar,
     refferal_code: referralCode(user),
     verify_details: {
       is_email_verified: Number(user.emailVerified),

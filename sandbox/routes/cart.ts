@@ -1,20 +1,27 @@
 import {z} from 'zod';
 import {mode} from '../engine/check';
-import {Complaint} from '../engine/complaint';
-import {done, refused, route, type Call} from '../engine/route';
-import {cartReply, cartSummary} from '../replies/cart';
-import {cartOf, chosen, emptyCart, openCart} from '../world/cart';
-import {vendorOf, variantChoice} from '../world/catalogue';
-import {conflict, extrasOf, lackOfExtras, lackOfStock, quantityOf, sold} from '../world/cartChecks';
-import {giveBack} from '../world/checkout';
-import {amount, cents, rateOf} from '../world/money';
-import {tablesOf} from '../world/tables';
-import type {Cart, CartLine} from '../world/records';
+import {InvalidRequestError} from '../engine/invalidRequest';
+import {success, failure, route, type RequestContext} from '../engine/route';
+import {cartResponse, cartSummary} from '../responses/cart';
+import {findCart, resolveLine, emptyCart, getOrCreateCart} from '../db/cart';
+import {findVendor, variantOptions} from '../db/catalogue';
+import {
+  validateSingleVendor,
+  parseAddons,
+  validateAddons,
+  validateStock,
+  countQuantity,
+  requireVariant,
+} from '../db/cartValidation';
+import {restoreUnpaidOrder} from '../db/checkout';
+import {amount, cents, exchangeRate} from '../db/money';
+import {dineInTables} from '../db/tables';
+import type {Cart, CartLine} from '../db/types';
 
 const id = z.number().int();
 const lineRef = {cart_id: id, cart_product_id: id, type: mode.optional()};
 const productRef = z.strictObject({cart_id: id, product_id: id});
-const when = z.iso.datetime({precision: 3}).nullable();
+const isoDateTime = z.iso.datetime({precision: 3}).nullable();
 
 export const cartRoutes = [
   route({
@@ -29,39 +36,39 @@ export const cartRoutes = [
       addon_ids: z.array(id).optional(),
       addon_options: z.array(id).optional(),
     }),
-    answer(call) {
-      const {world, body} = call;
-      const {product, variant} = sold(call, body.sku, body.product_variant_id);
-      const extras = extrasOf(call, product, body.addon_ids ?? [], body.addon_options ?? []);
-      const cart = openCart(call);
-      const lack =
-        conflict(call, cart, product) ??
-        lackOfExtras(product, extras) ??
-        lackOfStock(cart, product, variant, body.quantity);
-      if (lack) return lack;
+    handler(context) {
+      const {db, body} = context;
+      const {product, variant} = requireVariant(context, body.sku, body.product_variant_id);
+      const addons = parseAddons(context, product, body.addon_ids ?? [], body.addon_options ?? []);
+      const cart = getOrCreateCart(context);
+      const error =
+        validateSingleVendor(context, cart, product) ??
+        validateAddons(product, addons) ??
+        validateStock(cart, product, variant, body.quantity);
+      if (error) return error;
 
-      const same = (line: CartLine) =>
-        line.variantId === variant.id && String(line.extras) === String(extras);
-      let line = cart.lines.find(same);
+      const isSameLine = (line: CartLine) =>
+        line.variantId === variant.id && String(line.addons) === String(addons);
+      let line = cart.lines.find(isSameLine);
       if (line) line.quantity += body.quantity;
       else {
         line = {
-          id: world.books.nextId++,
+          id: db.sales.nextId++,
           vendorId: product.vendorId,
           productId: product.id,
           variantId: variant.id,
-          extras,
+          addons,
           quantity: body.quantity,
-          at: null,
+          scheduledAt: null,
         };
         cart.lines.push(line);
       }
       cart.mode = body.type;
-      return done({
+      return success({
         id: cart.id,
         cart_product_id: line.id,
-        product_total_qty_in_cart: quantityOf(cart, other => other.productId === product.id),
-        ...cartSummary(call, cart),
+        product_total_qty_in_cart: countQuantity(cart, other => other.productId === product.id),
+        ...cartSummary(context, cart),
       });
     },
   }),
@@ -70,20 +77,20 @@ export const cartRoutes = [
     method: 'GET',
     path: '/cart/list',
     headers: 'device',
-    // A payment page that was left hands over its own query: the order that nobody paid.
+    // After a cancelled payment the app forwards the payment page's query, which identifies the unpaid order.
     query: z.strictObject({
       type: mode.optional(),
       status: z.string().optional(),
       order: z.string().optional(),
     }),
-    answer(call) {
-      const {type, status, order} = call.query;
-      if (status === '0' && order && call.user)
-        giveBack({...call, user: call.user, rate: rateOf(call.headers)}, order);
-      const cart = cartOf(call);
-      if (!cart?.lines.length) return done();
+    handler(context) {
+      const {type, status, order} = context.query;
+      if (status === '0' && order && context.user)
+        restoreUnpaidOrder({...context, user: context.user, rate: exchangeRate(context.headers)}, order);
+      const cart = findCart(context);
+      if (!cart?.lines.length) return success();
       if (type) cart.mode = type;
-      return done(cartReply(call, cart));
+      return success(cartResponse(context, cart));
     },
   }),
 
@@ -92,15 +99,15 @@ export const cartRoutes = [
     path: '/cart/updateQuantity',
     headers: 'device',
     body: z.strictObject({...lineRef, quantity: z.number().int().min(1)}),
-    answer(call) {
-      const found = lineOf(call, call.body);
-      if (!found) return gone;
+    handler(context) {
+      const found = findLine(context, context.body);
+      if (!found) return lineNotFound;
       const {cart, line} = found;
-      const {product, variant} = chosen(call.world, line);
-      const lack = lackOfStock(cart, product, variant, call.body.quantity - line.quantity);
-      if (lack) return lack;
-      line.quantity = call.body.quantity;
-      return done(cartReply(call, cart));
+      const {product, variant} = resolveLine(context.db, line);
+      const error = validateStock(cart, product, variant, context.body.quantity - line.quantity);
+      if (error) return error;
+      line.quantity = context.body.quantity;
+      return success(cartResponse(context, cart));
     },
   }),
 
@@ -109,13 +116,13 @@ export const cartRoutes = [
     path: '/cart/remove',
     headers: 'device',
     body: z.strictObject(lineRef),
-    answer(call) {
-      const found = lineOf(call, call.body);
-      if (!found) return gone;
+    handler(context) {
+      const found = findLine(context, context.body);
+      if (!found) return lineNotFound;
       const {cart, line} = found;
       cart.lines = cart.lines.filter(other => other !== line);
       if (!cart.lines.length) emptyCart(cart);
-      return done({...cartReply(call, cart), cart_product_id: line.id}, 'Removed from your cart.');
+      return success({...cartResponse(context, cart), cart_product_id: line.id}, 'Removed from your cart.');
     },
   }),
 
@@ -123,10 +130,10 @@ export const cartRoutes = [
     method: 'GET',
     path: '/cart/empty',
     headers: 'device',
-    answer(call) {
-      const cart = cartOf(call);
+    handler(context) {
+      const cart = findCart(context);
       if (cart) emptyCart(cart);
-      return done(undefined, 'Your cart is empty.');
+      return success(undefined, 'Your cart is empty.');
     },
   }),
 
@@ -135,9 +142,9 @@ export const cartRoutes = [
     path: '/cart/product/lastAdded',
     headers: 'device',
     body: productRef,
-    answer(call) {
-      const line = cartOf(call)?.lines.findLast(each => each.productId === call.body.product_id);
-      return done(line && {id: line.id, cart_id: call.body.cart_id, quantity: line.quantity});
+    handler(context) {
+      const line = findCart(context)?.lines.findLast(each => each.productId === context.body.product_id);
+      return success(line && {id: line.id, cart_id: context.body.cart_id, quantity: line.quantity});
     },
   }),
 
@@ -146,14 +153,14 @@ export const cartRoutes = [
     path: '/cart/product/variant/different-addons',
     headers: 'device',
     body: productRef,
-    answer(call) {
-      const cart = cartOf(call);
-      const lines = cart?.lines.filter(line => line.productId === call.body.product_id) ?? [];
-      const rate = rateOf(call.headers);
-      return done(
+    handler(context) {
+      const cart = findCart(context);
+      const lines = cart?.lines.filter(line => line.productId === context.body.product_id) ?? [];
+      const rate = exchangeRate(context.headers);
+      return success(
         lines.map(line => {
-          const {product, variant, extras} = chosen(call.world, line);
-          const sets = [...new Set(extras.map(extra => extra.set))];
+          const {product, variant, addons} = resolveLine(context.db, line);
+          const sets = [...new Set(addons.map(addon => addon.set))];
           return {
             id: line.id,
             cart_id: cart!.id,
@@ -162,12 +169,12 @@ export const cartRoutes = [
             pvariant: {
               id: variant.id,
               price: amount(cents(variant.price, rate)),
-              options: variantChoice(product, variant),
+              options: variantOptions(product, variant),
             },
             addon_set: sets.map(set => ({
               addon_set_translation_title: set.title,
-              options: extras
-                .filter(extra => extra.set === set)
+              options: addons
+                .filter(addon => addon.set === set)
                 .map(({option}) => ({option_translation_title: option.title})),
             })),
           };
@@ -180,17 +187,17 @@ export const cartRoutes = [
     method: 'POST',
     path: '/cart/product-schedule/update',
     headers: 'device',
-    // Day and time on the customer's own clock.
+    // `schedule_dt` is in the user's local time.
     body: z.strictObject({
       task_type: z.literal('later'),
       schedule_dt: z.string().regex(/^\d{4}-\d\d-\d\d \d\d:\d\d$/),
       cart_product_id: id,
     }),
-    answer(call) {
-      const line = cartOf(call)?.lines.find(each => each.id === call.body.cart_product_id);
-      if (!line) return gone;
-      line.at = call.body.schedule_dt;
-      return done();
+    handler(context) {
+      const line = findCart(context)?.lines.find(each => each.id === context.body.cart_product_id);
+      if (!line) return lineNotFound;
+      line.scheduledAt = context.body.schedule_dt;
+      return success();
     },
   }),
 
@@ -201,31 +208,32 @@ export const cartRoutes = [
     body: z.union([
       z.strictObject({
         task_type: z.enum(['now', 'schedule']),
-        schedule_dt: when,
+        schedule_dt: isoDateTime,
         comment_for_vendor: z.string().optional(),
       }),
       z.strictObject({
         comment_for_pickup_driver: z.string(),
         comment_for_dropoff_driver: z.string(),
         comment_for_vendor: z.string(),
-        schedule_pickup: when,
-        schedule_dropoff: when,
+        schedule_pickup: isoDateTime,
+        schedule_dropoff: isoDateTime,
       }),
     ]),
-    answer(call) {
-      const cart = cartOf(call);
-      // The call does not name the device, so a guest's cart cannot be found; the app asks all the same.
-      if (!cart) return done();
-      if ('task_type' in call.body) {
-        const {task_type: type, schedule_dt: time, ...comment} = call.body;
-        if (time && Date.parse(time) < call.now)
-          return refused('Please choose a time that is still to come.');
+    handler(context) {
+      const cart = findCart(context);
+      // This request has no device header, so a guest's cart cannot be found. The app sends it for guests
+      // anyway.
+      if (!cart) return success();
+      if ('task_type' in context.body) {
+        const {task_type: type, schedule_dt: time, ...comment} = context.body;
+        if (time && Date.parse(time) < context.now)
+          return failure('Please choose a time that is still to come.');
         Object.assign(cart.schedule, comment, {
           schedule_type: type,
           scheduled_date_time: type === 'schedule' ? time : null,
         });
-      } else Object.assign(cart.schedule, call.body);
-      return done();
+      } else Object.assign(cart.schedule, context.body);
+      return success();
     },
   }),
 
@@ -234,13 +242,13 @@ export const cartRoutes = [
     path: '/add/vendorTable/cart',
     headers: 'code',
     body: z.strictObject({vendor_id: id, table: id}),
-    answer(call) {
-      const vendor = vendorOf(call.world, call.body.vendor_id);
-      const table = vendor && tablesOf(vendor).find(each => each.id === call.body.table);
-      if (!table) throw new Complaint('this vendor has no such table');
-      const cart = cartOf(call);
+    handler(context) {
+      const vendor = findVendor(context.db, context.body.vendor_id);
+      const table = vendor && dineInTables(vendor).find(each => each.id === context.body.table);
+      if (!table) throw new InvalidRequestError('this vendor has no such table');
+      const cart = findCart(context);
       if (cart) cart.tables[vendor.id] = table.id;
-      return done();
+      return success();
     },
   }),
 
@@ -249,23 +257,29 @@ export const cartRoutes = [
     path: '/checkIsolateSingleVendor',
     headers: 'device',
     body: z.strictObject({vendor_id: id}),
-    answer(call) {
-      const others = (cartOf(call)?.lines ?? [])
-        .map(line => vendorOf(call.world, line.vendorId)!)
-        .filter(vendor => vendor.id !== call.body.vendor_id);
-      const alone = [vendorOf(call.world, call.body.vendor_id), ...others].some(vendor => vendor?.sellsAlone);
-      return {...done(), isSingleVendorEnabled: alone ? 1 : 0, otherVendorExists: others.length ? 1 : 0};
+    handler(context) {
+      const others = (findCart(context)?.lines ?? [])
+        .map(line => findVendor(context.db, line.vendorId)!)
+        .filter(vendor => vendor.id !== context.body.vendor_id);
+      const singleVendorOnly = [findVendor(context.db, context.body.vendor_id), ...others].some(
+        vendor => vendor?.singleVendorOnly,
+      );
+      return {
+        ...success(),
+        isSingleVendorEnabled: singleVendorOnly ? 1 : 0,
+        otherVendorExists: others.length ? 1 : 0,
+      };
     },
   }),
 ];
 
-const gone = refused('This is no longer in your cart.');
+const lineNotFound = failure('This is no longer in your cart.');
 
-function lineOf(
-  call: Call,
+function findLine(
+  context: RequestContext,
   ref: {cart_id: number; cart_product_id: number},
 ): {cart: Cart; line: CartLine} | undefined {
-  const cart = cartOf(call);
+  const cart = findCart(context);
   const line = cart?.lines.find(each => each.id === ref.cart_product_id);
   return cart && line && cart.id === ref.cart_id ? {cart, line} : undefined;
 }

@@ -1,17 +1,17 @@
 import {z} from 'zod';
 import {mode, numeric} from '../engine/check';
-import {Complaint} from '../engine/complaint';
-import {page, pageOf, type Page} from '../engine/page';
-import {done, refused, route, type Call} from '../engine/route';
-import {productDetail, productRow, variantDetail} from '../replies/product';
-import {placeOf, vendorReply} from '../replies/vendor';
-import {categoryOf, productOf, variantBySku, vendorOf} from '../world/catalogue';
-import {holds, productsOf, type Category} from '../world/catalogue/categories';
-import {filtered, filtersOf} from '../world/catalogue/filter';
-import type {MenuCategory, Product, Vendor} from '../world/catalogue/records';
-import {rateOf} from '../world/money';
-import {drawn} from '../world/picture';
-import {delivers} from '../world/service';
+import {InvalidRequestError} from '../engine/invalidRequest';
+import {pageQuery, paginate, type PageQuery} from '../engine/pagination';
+import {success, failure, route, type RequestContext} from '../engine/route';
+import {productDetail, productRow, variantDetail} from '../responses/product';
+import {requestLocation, vendorResponse} from '../responses/vendor';
+import {findCategory, findProduct, variantBySku, findVendor} from '../db/catalogue';
+import {includesVendor, categoryProducts, type Category} from '../db/catalogue/categories';
+import {filterProducts, availableFilters} from '../db/catalogue/filter';
+import type {MenuCategory, Product, Vendor} from '../db/catalogue/types';
+import {exchangeRate} from '../db/money';
+import {generatedImage} from '../db/imageRef';
+import {deliversTo} from '../db/availability';
 
 const filterBody = z.strictObject({
   variants: z.array(numeric),
@@ -27,33 +27,37 @@ export const catalogueRoutes = [
     path: '/category/:id',
     headers: 'code',
     query: z.strictObject({
-      ...page,
+      ...pageQuery,
       type: mode.optional(),
       product_list: z.enum(['true', 'false']).optional(),
     }),
-    answer: call => {
-      const {world, params, query} = call;
-      const category = found(categoryOf(world, params.id!), 'category', params.id!);
-      const children = world.catalogue.categories.filter(c => c.parentId === category.id);
+    handler: context => {
+      const {db, params, query} = context;
+      const category = required(findCategory(db, params.id!), 'category', params.id!);
+      const children = db.catalogue.categories.filter(c => c.parentId === category.id);
       if (query.product_list !== undefined) {
-        const products = productsOf(category, world.catalogue.vendors, world.catalogue.products);
-        return done({
+        const products = categoryProducts(category, db.catalogue.vendors, db.catalogue.products);
+        return success({
           category: {
-            ...categoryRecord(category),
-            childs: category.redirect_to === 'Subcategory' ? [] : children.map(categoryRecord),
+            ...categoryResponse(category),
+            childs: category.redirect_to === 'Subcategory' ? [] : children.map(categoryResponse),
           },
-          filterData: filtersOf(products),
-          listData: {data: pageOf(products, query).map(p => productRow(call, p))},
+          filterData: availableFilters(products),
+          listData: {data: paginate(products, query).map(p => productRow(context, p))},
         });
       }
-      const head = {category: categoryRecord(category), filterData: []};
+      const commonFields = {category: categoryResponse(category), filterData: []};
       if (category.redirect_to === 'Subcategory')
-        return done({...head, listData: children.map(categoryRecord)});
+        return success({...commonFields, listData: children.map(categoryResponse)});
       if (category.redirect_to === 'Brand')
-        return done({...head, listData: {data: pageOf(world.catalogue.brands, query)}});
-      return done({
-        ...head,
-        listData: {data: pageOf(vendorsIn(call, category, query.type), query).map(v => vendorReply(call, v))},
+        return success({...commonFields, listData: {data: paginate(db.catalogue.brands, query)}});
+      return success({
+        ...commonFields,
+        listData: {
+          data: paginate(listVendors(context, category, query.type), query).map(v =>
+            vendorResponse(context, v),
+          ),
+        },
       });
     },
   }),
@@ -62,20 +66,20 @@ export const catalogueRoutes = [
     method: 'GET',
     path: '/vendor/:vendor',
     headers: 'base',
-    query: z.strictObject(page),
-    answer: call => vendorPage(call, vendorNamed(call, call.params.vendor!)),
+    query: z.strictObject(pageQuery),
+    handler: context => vendorPage(context, requireVendor(context, context.params.vendor!)),
   }),
   route({
     method: 'GET',
     path: '/vendor/:vendor/:category',
     headers: 'base',
-    query: z.strictObject(page),
-    answer: call => {
-      const vendor = vendorNamed(call, call.params.vendor!);
+    query: z.strictObject(pageQuery),
+    handler: context => {
+      const vendor = requireVendor(context, context.params.vendor!);
       return vendorPage(
-        call,
+        context,
         vendor,
-        vendor.menu.find(category => category.slug === call.params.category),
+        vendor.menu.find(category => category.slug === context.params.category),
       );
     },
   }),
@@ -84,24 +88,26 @@ export const catalogueRoutes = [
     path: '/vendor/category/list',
     headers: 'base',
     body: z.strictObject({vendor_id: numeric}),
-    answer: ({world, body}) =>
-      done(found(vendorOf(world, body.vendor_id), 'vendor', body.vendor_id).menu.map(menuRecord)),
+    handler: ({db, body}) =>
+      success(
+        required(findVendor(db, body.vendor_id), 'vendor', body.vendor_id).menu.map(menuCategoryResponse),
+      ),
   }),
 
-  ...(['category', 'vendor', 'brand', 'celebrity'] as const).map(what =>
+  ...(['category', 'vendor', 'brand', 'celebrity'] as const).map(type =>
     route({
       method: 'POST',
-      path: `/${what}/filters/:id`,
+      path: `/${type}/filters/:id`,
       headers: 'base',
-      query: z.strictObject(page),
+      query: z.strictObject(pageQuery),
       body: filterBody,
-      answer: call => {
-        const products = filtered(
-          listed(call, what, Number(call.params.id)),
-          call.body,
-          rateOf(call.headers),
+      handler: context => {
+        const products = filterProducts(
+          listProducts(context, type, Number(context.params.id)),
+          context.body,
+          exchangeRate(context.headers),
         );
-        return done({data: pageOf(products, call.query).map(p => productRow(call, p))});
+        return success({data: paginate(products, context.query).map(p => productRow(context, p))});
       },
     }),
   ),
@@ -110,18 +116,18 @@ export const catalogueRoutes = [
     method: 'GET',
     path: '/brand/:id',
     headers: 'base',
-    query: z.strictObject(page),
-    answer: call => {
-      const brand = found(
-        call.world.catalogue.brands.find(b => b.id === Number(call.params.id)),
+    query: z.strictObject(pageQuery),
+    handler: context => {
+      const brand = required(
+        context.db.catalogue.brands.find(b => b.id === Number(context.params.id)),
         'brand',
-        call.params.id!,
+        context.params.id!,
       );
-      const products = listed(call, 'brand', brand.id);
-      return done({
+      const products = listProducts(context, 'brand', brand.id);
+      return success({
         brand,
-        products: {data: pageOf(products, call.query).map(p => productRow(call, p))},
-        filterVariant: filtersOf(products),
+        products: {data: paginate(products, context.query).map(p => productRow(context, p))},
+        filterVariant: availableFilters(products),
       });
     },
   }),
@@ -129,22 +135,22 @@ export const catalogueRoutes = [
     method: 'GET',
     path: '/celebrity/:letters',
     headers: 'base',
-    answer: ({world, params}) => {
+    handler: ({db, params}) => {
       const letters = params.letters === 'all' ? 'ABCDEFGHIJKLMNOPQRSTUVWXYZ' : params.letters!;
-      return done(world.catalogue.chefs.filter(chef => letters.includes(chef.name[0]!)));
+      return success(db.catalogue.chefs.filter(chef => letters.includes(chef.name[0]!)));
     },
   }),
   route({
     method: 'GET',
     path: '/celebrityProducts/:id',
     headers: 'base',
-    query: z.strictObject(page),
-    answer: call => {
-      const products = listed(call, 'celebrity', Number(call.params.id));
-      return done({
-        celebrity: call.world.catalogue.chefs.filter(chef => chef.id === Number(call.params.id)),
-        products: {data: pageOf(products, call.query).map(p => productRow(call, p))},
-        filterVariant: filtersOf(products),
+    query: z.strictObject(pageQuery),
+    handler: context => {
+      const products = listProducts(context, 'celebrity', Number(context.params.id));
+      return success({
+        celebrity: context.db.catalogue.chefs.filter(chef => chef.id === Number(context.params.id)),
+        products: {data: paginate(products, context.query).map(p => productRow(context, p))},
+        filterVariant: availableFilters(products),
       });
     },
   }),
@@ -153,19 +159,19 @@ export const catalogueRoutes = [
     method: 'GET',
     path: '/product/:id',
     headers: 'base',
-    answer: call => {
-      const product = found(productOf(call.world, call.params.id!), 'product', call.params.id!);
-      const related = call.world.catalogue.products.filter(
+    handler: context => {
+      const product = required(findProduct(context.db, context.params.id!), 'product', context.params.id!);
+      const related = context.db.catalogue.products.filter(
         p => p.vendorId === product.vendorId && p.id !== product.id,
       );
-      const nearest = related.toSorted(
+      const sameSectionFirst = related.toSorted(
         (a, b) =>
           Number(b.menuCategoryId === product.menuCategoryId) -
           Number(a.menuCategoryId === product.menuCategoryId),
       );
-      return done({
-        products: productDetail(call, product),
-        relatedProducts: nearest.slice(0, 6).map(p => productRow(call, p)),
+      return success({
+        products: productDetail(context, product),
+        relatedProducts: sameSectionFirst.slice(0, 6).map(p => productRow(context, p)),
       });
     },
   }),
@@ -174,81 +180,90 @@ export const catalogueRoutes = [
     path: '/productByVariant/:sku',
     headers: 'base',
     body: z.strictObject({variants: z.array(numeric), options: z.array(numeric)}),
-    answer: call => {
-      const {product} = found(variantBySku(call.world, call.params.sku!), 'product', call.params.sku!);
+    handler: context => {
+      const {product} = required(
+        variantBySku(context.db, context.params.sku!),
+        'product',
+        context.params.sku!,
+      );
       const variant = product.variant.find(v =>
-        call.body.options.every(option => v.options.includes(option)),
+        context.body.options.every(option => v.options.includes(option)),
       );
       return variant
-        ? done(variantDetail(call, product, variant))
-        : refused('This combination is not made.', {variant_empty: true});
+        ? success(variantDetail(context, product, variant))
+        : failure('This combination is not made.', {variant_empty: true});
     },
   }),
 ];
 
-function found<T>(record: T | undefined, what: string, id: number | string): T {
-  if (!record) throw new Complaint(`there is no ${what} ${id}`);
+function required<T>(record: T | undefined, type: string, id: number | string): T {
+  if (!record) throw new InvalidRequestError(`there is no ${type} ${id}`);
   return record;
 }
 
-/** By its id or its slug: both stand in addresses. */
-const vendorNamed = ({world}: Call, name: string) =>
-  found(vendorOf(world, name) ?? world.catalogue.vendors.find(v => v.slug === name), 'vendor', name);
+/** Looks up a vendor by id or slug; URLs contain either. */
+const requireVendor = ({db}: RequestContext, name: string) =>
+  required(findVendor(db, name) ?? db.catalogue.vendors.find(v => v.slug === name), 'vendor', name);
 
-function vendorsIn(call: Call, category: Category, served?: Vendor['modes'][number]): Vendor[] {
-  const from = placeOf(call);
-  const {is_hyperlocal, pickup_delivery_service_area} = call.tenant.preferences;
-  const near = is_hyperlocal || (pickup_delivery_service_area && category.redirect_to === 'Pickup/Delivery');
-  return call.world.catalogue.vendors.filter(
+function listVendors(
+  context: RequestContext,
+  category: Category,
+  serviceMode?: Vendor['modes'][number],
+): Vendor[] {
+  const from = requestLocation(context);
+  const {is_hyperlocal, pickup_delivery_service_area} = context.tenant.preferences;
+  const filterByDistance =
+    is_hyperlocal || (pickup_delivery_service_area && category.redirect_to === 'Pickup/Delivery');
+  return context.db.catalogue.vendors.filter(
     vendor =>
-      holds(category, vendor) &&
-      (!served || vendor.modes.includes(served)) &&
-      (!near || delivers(vendor, from)),
+      includesVendor(category, vendor) &&
+      (!serviceMode || vendor.modes.includes(serviceMode)) &&
+      (!filterByDistance || deliversTo(vendor, from)),
   );
 }
 
-/** The products of one list. A vendor's list may also be one heading of its menu. */
-function listed(
-  {world}: Pick<Call, 'world'>,
-  what: 'category' | 'vendor' | 'brand' | 'celebrity',
+/** Returns the products of a list. For a vendor list, `id` may also be the id of a menu section. */
+function listProducts(
+  {db}: Pick<RequestContext, 'db'>,
+  type: 'category' | 'vendor' | 'brand' | 'celebrity',
   id: number,
 ): Product[] {
-  const {products, vendors} = world.catalogue;
-  if (what === 'brand') return products.filter(p => p.brandId === id);
-  if (what === 'celebrity') return products.filter(p => p.chefId === id);
-  const category = categoryOf(world, id);
+  const {products, vendors} = db.catalogue;
+  if (type === 'brand') return products.filter(p => p.brandId === id);
+  if (type === 'celebrity') return products.filter(p => p.chefId === id);
+  const category = findCategory(db, id);
   return category
-    ? productsOf(category, vendors, products)
+    ? categoryProducts(category, vendors, products)
     : products.filter(p => p.vendorId === id || p.menuCategoryId === id);
 }
 
-function vendorPage(call: Call<unknown, Page>, vendor: Vendor, category?: MenuCategory) {
-  const products = listed(call, 'vendor', category?.id ?? vendor.id);
-  const whole =
+function vendorPage(context: RequestContext<unknown, PageQuery>, vendor: Vendor, category?: MenuCategory) {
+  const products = listProducts(context, 'vendor', category?.id ?? vendor.id);
+  const includeMenu =
     !category &&
-    call.query.page === 1 &&
+    context.query.page === 1 &&
     (vendor.vendor_templete_id === 5 || vendor.is_show_products_with_category);
-  return done({
-    vendor: vendorReply(call, vendor),
-    filterData: filtersOf(products),
-    products: {data: pageOf(products, call.query).map(p => productRow(call, p))},
-    categories: whole
-      ? vendor.menu.map(heading => ({
-          id: heading.id,
-          category: menuRecord(heading),
-          products: products.filter(p => p.menuCategoryId === heading.id).map(p => productRow(call, p)),
+  return success({
+    vendor: vendorResponse(context, vendor),
+    filterData: availableFilters(products),
+    products: {data: paginate(products, context.query).map(p => productRow(context, p))},
+    categories: includeMenu
+      ? vendor.menu.map(section => ({
+          id: section.id,
+          category: menuCategoryResponse(section),
+          products: products.filter(p => p.menuCategoryId === section.id).map(p => productRow(context, p)),
         }))
       : [],
   });
 }
 
-const categoryRecord = ({kinds, cuisine, parentId, ...category}: Category) => ({
+const categoryResponse = ({kinds, cuisine, parentId, ...category}: Category) => ({
   ...category,
   avatar: category.image,
 });
 
-function menuRecord({id, name, slug, art}: MenuCategory) {
-  const image = drawn('plate', art, 'sand');
+function menuCategoryResponse({id, name, slug, icons}: MenuCategory) {
+  const image = generatedImage('plate', icons, 'sand');
   return {
     id,
     name,

@@ -1,24 +1,24 @@
 import {z} from 'zod';
 import {mode, numeric} from '../engine/check';
-import {Complaint} from '../engine/complaint';
-import {done, refused, route, type Call, type Envelope} from '../engine/route';
-import {orderReply} from '../replies/order';
-import {order, readyToOrder, type Wish} from '../world/checkout';
-import {orderBy} from '../world/orderBook';
-import {cents, rateOf} from '../world/money';
+import {InvalidRequestError} from '../engine/invalidRequest';
+import {success, failure, route, type RequestContext, type Envelope} from '../engine/route';
+import {orderResponse} from '../responses/order';
+import {completeCheckout, prepareOrder, type CheckoutInput} from '../db/checkout';
+import {findOrder} from '../db/orderQueries';
+import {cents, exchangeRate} from '../db/money';
 import {
   cartOptions,
   charge,
-  openPayment,
-  optionById,
+  createPayment,
+  paymentOptionById,
   paymentById,
-  paysLater,
+  isPayLater,
   rideOptions,
   walletOptions,
-} from '../world/payments';
-import {moveMoney, purseOf} from '../world/purse';
-import {tokenOf} from '../world/tokens';
-import type {Order, Payment, Purpose} from '../world/records';
+} from '../db/payments';
+import {addWalletTransaction, getWallet} from '../db/wallet';
+import {authToken} from '../db/tokens';
+import type {Order, Payment, PaymentPurpose} from '../db/types';
 
 const CASH = 1;
 const RAZORPAY = 10;
@@ -28,45 +28,53 @@ export const checkoutRoutes = [
     method: 'POST',
     path: '/place/order',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({
       address_id: numeric.optional(),
       payment_option_id: numeric,
       transaction_id: z.string().min(1).optional(),
-      // As it was picked or typed.
+      // A number or a string, depending on whether the tip was selected or typed.
       tip: numeric.optional(),
       type: z.union([mode, z.literal('')]).optional(),
       is_gift: z.literal([0, 1]).optional(),
     }),
-    answer(call) {
-      const {body, world, tenant} = call;
-      const known = body.transaction_id ? paymentById(world, body.transaction_id) : undefined;
-      if (known && known.userId !== call.user!.id) throw new Complaint('somebody else made this payment');
-      // Whoever asks again with the same payment gets the order that he has paid already.
-      const bought = known && orderBy(world, tenant, each => each.transactions.includes(known.id));
-      if (bought) return placed(call, bought);
+    handler(context) {
+      const {body, db, tenant} = context;
+      const existingPayment = body.transaction_id ? paymentById(db, body.transaction_id) : undefined;
+      if (existingPayment && existingPayment.userId !== context.user!.id)
+        throw new InvalidRequestError('somebody else made this payment');
+      // Idempotent: a retry with the same payment returns the existing order.
+      const existingOrder =
+        existingPayment && findOrder(db, tenant, each => each.transactions.includes(existingPayment.id));
+      if (existingOrder) return orderPlacedResponse(context, existingOrder);
 
-      const wish = {
+      const input = {
         addressId: body.address_id,
         optionId: body.payment_option_id,
         tip: cents(body.tip ?? 0),
         mode: body.type || undefined,
         isGift: body.is_gift === 1,
       };
-      const ready = readyToOrder(customerOf(call), wish);
-      if (typeof ready === 'string') return refused(ready);
-      const due = ready.bill.payable + wish.tip;
+      const prepared = prepareOrder(checkoutContext(context), input);
+      if (typeof prepared === 'string') return failure(prepared);
+      const due = prepared.bill.payable + input.tip;
       if (!body.transaction_id) {
-        if (due > 0 && wish.optionId !== CASH && !paysLater(wish.optionId)) {
-          throw new Complaint(`${optionById(wish.optionId)?.title} needs a payment before the order`);
+        if (due > 0 && input.optionId !== CASH && !isPayLater(input.optionId)) {
+          throw new InvalidRequestError(
+            `${paymentOptionById(input.optionId)?.title} needs a payment before the order`,
+          );
         }
-        return placed(call, order(customerOf(call), wish, ready));
+        return orderPlacedResponse(context, completeCheckout(checkoutContext(context), input, prepared));
       }
       const payment =
-        known ?? (wish.optionId === RAZORPAY ? paidInSheet(call, body.transaction_id, due) : undefined);
+        existingPayment ??
+        (input.optionId === RAZORPAY ? recordSheetPayment(context, body.transaction_id, due) : undefined);
       if (payment?.state !== 'paid' || payment.purpose !== 'cart')
-        return refused('We have not received this payment.');
-      return placed(call, order(customerOf(call), wish, ready, payment));
+        return failure('We have not received this payment.');
+      return orderPlacedResponse(
+        context,
+        completeCheckout(checkoutContext(context), input, prepared, payment),
+      );
     },
   }),
 
@@ -75,8 +83,8 @@ export const checkoutRoutes = [
       method: 'GET',
       path: `/payment/options/${list}`,
       headers: list === 'pickup_delivery' ? 'code' : 'base',
-      answer: ({tenant}) =>
-        done(
+      handler: ({tenant}) =>
+        success(
           {
             cart: cartOptions(tenant.preferences.home_page_style),
             wallet: walletOptions,
@@ -90,7 +98,7 @@ export const checkoutRoutes = [
     method: 'GET',
     path: '/payment/:gateway',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     query: z.strictObject({
       action: z.enum(['cart', 'wallet', 'tip', 'subscription']),
       amount: numeric,
@@ -104,24 +112,24 @@ export const checkoutRoutes = [
       order_number: z.string().optional(),
       subscription_id: z.string().optional(),
     }),
-    async answer(call) {
-      const {query, params} = call;
-      const option = optionById(query.payment_option_id);
+    async handler(context) {
+      const {query, params} = context;
+      const option = paymentOptionById(query.payment_option_id);
       const gateway = params.gateway;
       if (!option || (gateway !== option.code.toLowerCase() && gateway !== option.title.toLowerCase())) {
-        throw new Complaint(`payment option ${query.payment_option_id} is not paid at ${gateway}`);
+        throw new InvalidRequestError(`payment option ${query.payment_option_id} is not paid at ${gateway}`);
       }
       if (query.stripe_token)
         return query.action === 'cart'
-          ? chargeCart(call, query.stripe_token)
-          : chargeWallet(call, query.stripe_token);
-      return hostedPage(call, gateway!);
+          ? chargeCart(context, query.stripe_token)
+          : chargeWallet(context, query.stripe_token);
+      return startHostedPayment(context, gateway!);
     },
   }),
 ];
 
-type Query = {
-  action: Purpose;
+type PaymentQuery = {
+  action: PaymentPurpose;
   amount: number;
   payment_option_id: number;
   tip?: number;
@@ -132,126 +140,142 @@ type Query = {
   order_number?: string;
   subscription_id?: string;
 };
-type PaymentCall = Call<unknown, Query>;
+type PaymentContext = RequestContext<unknown, PaymentQuery>;
 
-const customerOf = (call: Call) => ({...call, user: call.user!, rate: rateOf(call.headers)});
-const payer = (call: Call) => ({
-  tenantCode: call.tenant.code,
-  userId: call.user!.id,
-  rate: rateOf(call.headers),
+const checkoutContext = (context: RequestContext) => ({
+  ...context,
+  user: context.user!,
+  rate: exchangeRate(context.headers),
+});
+const payer = (context: RequestContext) => ({
+  tenantCode: context.tenant.code,
+  userId: context.user!.id,
+  rate: exchangeRate(context.headers),
 });
 
-/** The checkout sheet charges by itself and tells only its id. */
-function paidInSheet(call: Call, id: string, amount: number): Payment {
-  const payment = openPayment(call.world, {...payer(call), optionId: RAZORPAY, purpose: 'cart', amount}, id);
+/** Records a payment made in the checkout sheet, which charges the user itself and returns only an id. */
+function recordSheetPayment(context: RequestContext, id: string, amount: number): Payment {
+  const payment = createPayment(
+    context.db,
+    {...payer(context), optionId: RAZORPAY, purpose: 'cart', amount},
+    id,
+  );
   payment.state = 'paid';
   return payment;
 }
 
-function placed(call: Call, made: Order): Envelope {
-  return done(
-    {...orderReply(call, made), payment_option_id: made.paymentOptionId},
+function orderPlacedResponse(context: RequestContext, order: Order): Envelope {
+  return success(
+    {...orderResponse(context, order), payment_option_id: order.paymentOptionId},
     'Thank you, your order is placed.',
   );
 }
 
-/** The price comes from our own cart. What the app believed it to be must agree, or people pay another sum than they saw. */
+/**
+ * The sandbox prices the cart itself. Rejects a different amount from the app, because the user would be
+ * charged a total they did not see.
+ */
 function checkAmount(sent: number, payable: number, tip: number) {
   const allowed = payable ? [payable, payable + tip] : [tip];
   if (!allowed.includes(cents(sent)))
-    throw new Complaint(`amount says ${sent}, but the cart costs ${payable / 100} and the tip ${tip / 100}`);
+    throw new InvalidRequestError(
+      `amount says ${sent}, but the cart costs ${payable / 100} and the tip ${tip / 100}`,
+    );
 }
 
-async function chargeCart(call: PaymentCall, token: string): Promise<Envelope> {
-  const {query, user} = call;
-  if (query.auth_token !== tokenOf(user!)) throw new Complaint('auth_token is not the one of this user');
-  const wish: Wish = {
+async function chargeCart(context: PaymentContext, token: string): Promise<Envelope> {
+  const {query, user} = context;
+  if (query.auth_token !== authToken(user!))
+    throw new InvalidRequestError('auth_token is not the one of this user');
+  const input: CheckoutInput = {
     addressId: query.address_id,
     optionId: query.payment_option_id,
     tip: cents(query.tip ?? 0),
   };
-  const customer = customerOf(call);
-  const ready = readyToOrder(customer, wish);
-  if (typeof ready === 'string') return refused(ready);
-  checkAmount(query.amount, ready.bill.payable, wish.tip);
-  const payment = await charge(call.world, token, {
-    ...payer(call),
-    optionId: wish.optionId,
+  const checkout = checkoutContext(context);
+  const prepared = prepareOrder(checkout, input);
+  if (typeof prepared === 'string') return failure(prepared);
+  checkAmount(query.amount, prepared.bill.payable, input.tip);
+  const payment = await charge(context.db, token, {
+    ...payer(context),
+    optionId: input.optionId,
     purpose: 'cart',
-    amount: ready.bill.payable + wish.tip,
+    amount: prepared.bill.payable + input.tip,
   });
-  return typeof payment === 'string' ? refused(payment) : placed(call, order(customer, wish, ready, payment));
+  return typeof payment === 'string'
+    ? failure(payment)
+    : orderPlacedResponse(context, completeCheckout(checkout, input, prepared, payment));
 }
 
-async function chargeWallet(call: PaymentCall, token: string): Promise<Envelope> {
-  const {query, world, user, now} = call;
-  const payment = await charge(world, token, {
-    ...payer(call),
+async function chargeWallet(context: PaymentContext, token: string): Promise<Envelope> {
+  const {query, db, user, now} = context;
+  const payment = await charge(db, token, {
+    ...payer(context),
     optionId: query.payment_option_id,
     purpose: 'wallet',
     amount: cents(query.amount),
   });
-  if (typeof payment === 'string') return refused(payment);
+  if (typeof payment === 'string') return failure(payment);
   payment.usedFor = 'wallet';
-  moveMoney(
-    purseOf(world, user!),
+  addWalletTransaction(
+    getWallet(db, user!),
     Math.round(payment.amount / payment.rate),
     'Wallet topped up by <b>card</b>',
     now,
   );
-  return done({transaction_id: payment.id}, 'Your wallet is topped up.');
+  return success({transaction_id: payment.id}, 'Your wallet is topped up.');
 }
 
-/** Opens a payment and says where it is made. */
-function hostedPage(call: PaymentCall, gateway: string): Envelope {
-  const {query, world, tenant, user, origin} = call;
+/** Creates a payment and responds with the URL of its hosted page. */
+function startHostedPayment(context: PaymentContext, gateway: string): Envelope {
+  const {query, db, tenant, user, origin} = context;
   const {action, order_number: number, payment_option_id: optionId} = query;
-  const later = paysLater(optionId);
+  const paysAfterOrder = isPayLater(optionId);
   let amount = cents(query.amount);
-  if (action === 'cart' && later) {
-    const waiting = orderBy(world, tenant, each => each.number === number && each.userId === user!.id);
-    if (!waiting) throw new Complaint(`there is no order ${number} to pay`);
-    checkAmount(query.amount, waiting.bill.payable + waiting.tip, 0);
-    if (waiting.transactions.length) return refused('This order is paid already.');
+  if (action === 'cart' && paysAfterOrder) {
+    const unpaidOrder = findOrder(db, tenant, each => each.number === number && each.userId === user!.id);
+    if (!unpaidOrder) throw new InvalidRequestError(`there is no order ${number} to pay`);
+    checkAmount(query.amount, unpaidOrder.bill.payable + unpaidOrder.tip, 0);
+    if (unpaidOrder.transactions.length) return failure('This order is paid already.');
   } else {
-    checkReturnPaths(call, gateway);
+    checkReturnPaths(context, gateway);
     if (action === 'cart') {
-      const wish: Wish = {addressId: query.address_id, optionId, tip: cents(query.tip ?? 0)};
-      const ready = readyToOrder(customerOf(call), wish);
-      if (typeof ready === 'string') return refused(ready);
-      checkAmount(query.amount, ready.bill.payable, wish.tip);
-      amount = ready.bill.payable + wish.tip;
+      const input: CheckoutInput = {addressId: query.address_id, optionId, tip: cents(query.tip ?? 0)};
+      const prepared = prepareOrder(checkoutContext(context), input);
+      if (typeof prepared === 'string') return failure(prepared);
+      checkAmount(query.amount, prepared.bill.payable, input.tip);
+      amount = prepared.bill.payable + input.tip;
     }
   }
-  const payment = openPayment(world, {
-    ...payer(call),
+  const payment = createPayment(db, {
+    ...payer(context),
     optionId,
     purpose: action,
     amount,
     orderNumber: number,
   });
-  const page = `${origin}/pages/pay/${payment.id}`;
-  return done(
+  const pageUrl = `${origin}/pages/pay/${payment.id}`;
+  return success(
     gateway === 'payfast'
       ? {
-          redirectUrl: page,
+          redirectUrl: pageUrl,
           formData: {merchant: tenant.name, reference: payment.id, item_name: `Order ${number}`},
         }
-      : page,
+      : pageUrl,
   );
 }
 
-const RETURNS: Record<Purpose, [back: string, cancel: string]> = {
+const RETURN_PATHS: Record<PaymentPurpose, [returnPath: string, cancelPath: string]> = {
   cart: ['cart', 'cart'],
   wallet: ['wallet', 'wallet'],
   tip: ['wallet', 'wallet'],
   subscription: ['', 'subscription'],
 };
 
-function checkReturnPaths({query, user}: PaymentCall, gateway: string) {
-  const [back, cancel] = RETURNS[query.action].map(
-    end => `payment/${gateway}/completeCheckout/${tokenOf(user!)}/${end}`,
+function checkReturnPaths({query, user}: PaymentContext, gateway: string) {
+  const [returnUrl, cancelUrl] = RETURN_PATHS[query.action].map(
+    suffix => `payment/${gateway}/completeCheckout/${authToken(user!)}/${suffix}`,
   );
-  if (query.returnUrl !== back) throw new Complaint(`returnUrl should be ${back}`);
-  if (query.cancelUrl !== cancel) throw new Complaint(`cancelUrl should be ${cancel}`);
+  if (query.returnUrl !== returnUrl) throw new InvalidRequestError(`returnUrl should be ${returnUrl}`);
+  if (query.cancelUrl !== cancelUrl) throw new InvalidRequestError(`cancelUrl should be ${cancelUrl}`);
 }

@@ -1,12 +1,12 @@
 import {z} from 'zod';
 import {numeric} from '../engine/check';
-import {Complaint} from '../engine/complaint';
-import {done, refused, route} from '../engine/route';
-import {pageReply, pages, vendorPaperSlugs} from '../world/pages';
+import {InvalidRequestError} from '../engine/invalidRequest';
+import {success, failure, route} from '../engine/route';
+import {pageResponse, pages, vendorDocumentSlugs} from '../db/pages';
 
 const flag = z.enum(['0', '1']);
 const file = z.instanceof(Blob);
-const texts = [
+const TEXT_FIELDS = [
   'full_name',
   'email',
   'phone_number',
@@ -25,25 +25,25 @@ export const contentRoutes = [
     method: 'GET',
     path: '/cms/page/list',
     headers: 'base',
-    answer: () => done(pages.map(({id, slug, title}) => ({id, slug, title}))),
+    handler: () => success(pages.map(({id, slug, title}) => ({id, slug, title}))),
   }),
   route({
     method: 'POST',
     path: '/cms/page/detail',
     headers: 'base',
     body: z.strictObject({page_id: numeric}),
-    answer: ({body}) => {
+    handler: ({body}) => {
       const page = pages.find(p => p.id === body.page_id);
-      if (!page) throw new Complaint(`there is no page ${body.page_id}`);
-      return done(pageReply(page));
+      if (!page) throw new InvalidRequestError(`there is no page ${body.page_id}`);
+      return success(pageResponse(page));
     },
   }),
-  // What the terms link of a form opens, in a browser view.
+  // The page that a form's terms link opens in a web view.
   route({
     method: 'GET',
     path: '/pages/:slug',
     headers: 'none',
-    answer: ({params}) => {
+    handler: ({params}) => {
       const page = pages.find(p => p.slug === params.slug);
       if (!page) return new Response('There is no such page.', {status: 404});
       const html = `<!doctype html><meta name="viewport" content="width=device-width"><title>${page.title}</title><body style="font:16px/1.5 system-ui;margin:24px;max-width:40em">${page.description}`;
@@ -55,8 +55,8 @@ export const contentRoutes = [
     path: '/vendor/register',
     headers: 'device',
     body: z.strictObject({
-      ...(Object.fromEntries(texts.map(name => [name, z.string()])) as Record<
-        (typeof texts)[number],
+      ...(Object.fromEntries(TEXT_FIELDS.map(name => [name, z.string()])) as Record<
+        (typeof TEXT_FIELDS)[number],
         z.ZodString
       >),
       vendor_description: z.union([z.string(), file]),
@@ -66,16 +66,16 @@ export const contentRoutes = [
       check_conditions: flag,
       upload_logo: file.optional(),
       upload_banner: file.optional(),
-      ...Object.fromEntries(vendorPaperSlugs.map(slug => [slug, z.union([z.string(), file]).optional()])),
+      ...Object.fromEntries(vendorDocumentSlugs.map(slug => [slug, z.union([z.string(), file]).optional()])),
     }),
-    answer: ({body}) => {
+    handler: ({body}) => {
       if (!body.full_name.trim() || !body.name.trim())
-        return refused('Please tell us your name and the name of your shop.');
-      if (!/^\S+@\S+\.\S+$/.test(body.email)) return refused('Please enter a valid email.');
+        return failure('Please tell us your name and the name of your shop.');
+      if (!/^\S+@\S+\.\S+$/.test(body.email)) return failure('Please enter a valid email.');
       if (body.password.length < 6 || body.password !== body.confirm_password)
-        return refused('The passwords must be the same and at least 6 characters long.');
-      if (body.check_conditions !== '1') return refused('Please accept the terms and conditions.');
-      return done(undefined, 'Thank you! We call you back within two working days.');
+        return failure('The passwords must be the same and at least 6 characters long.');
+      if (body.check_conditions !== '1') return failure('Please accept the terms and conditions.');
+      return success(undefined, 'Thank you! We call you back within two working days.');
     },
   }),
 ];

@@ -1,16 +1,23 @@
 import {z} from 'zod';
 import {coordinate, mode} from '../engine/check';
-import {done, route} from '../engine/route';
-import {productRow} from '../replies/product';
-import {placeOf, vendorReply} from '../replies/vendor';
-import {categoryOf} from '../world/catalogue';
-import type {Category} from '../world/catalogue/categories';
-import type {Kind} from '../world/catalogue/records';
-import {distance} from '../world/city';
-import {delivers} from '../world/service';
+import {success, route} from '../engine/route';
+import {productRow} from '../responses/product';
+import {requestLocation, vendorResponse} from '../responses/vendor';
+import {findCategory} from '../db/catalogue';
+import type {Category} from '../db/catalogue/categories';
+import type {VendorKind} from '../db/catalogue/types';
+import {distance} from '../db/city';
+import {deliversTo} from '../db/availability';
 
-const SHOWN = 12;
-const SHOPS: readonly Kind[] = ['restaurant', 'bakery', 'grocery', 'flowers', 'gifts', 'pharmacy'];
+const SECTION_LIMIT = 12;
+const MARKETPLACE_KINDS: readonly VendorKind[] = [
+  'restaurant',
+  'bakery',
+  'grocery',
+  'flowers',
+  'gifts',
+  'pharmacy',
+];
 
 export const homeRoutes = [
   route({
@@ -23,36 +30,38 @@ export const homeRoutes = [
       latitude: coordinate.nullish(),
       longitude: coordinate.nullish(),
     }),
-    answer: call => {
-      const {world, tenant, user, body} = call;
-      const from = placeOf(call, body);
-      const near = world.catalogue.vendors
+    handler: context => {
+      const {db, tenant, user, body} = context;
+      const from = requestLocation(context, body);
+      const available = db.catalogue.vendors
         .filter(vendor =>
-          tenant.preferences.home_page_style === 4 ? vendor.kind === 'taxi' : SHOPS.includes(vendor.kind),
+          tenant.preferences.home_page_style === 4
+            ? vendor.kind === 'taxi'
+            : MARKETPLACE_KINDS.includes(vendor.kind),
         )
         .filter(vendor => !body.type || vendor.modes.includes(body.type))
-        .filter(vendor => !tenant.preferences.is_hyperlocal || delivers(vendor, from));
+        .filter(vendor => !tenant.preferences.is_hyperlocal || deliversTo(vendor, from));
       const vendors = tenant.preferences.is_hyperlocal
-        ? near.toSorted((a, b) => distance(a.place, from) - distance(b.place, from))
-        : near;
-      const sellers = new Set(vendors.map(vendor => vendor.id));
-      const products = world.catalogue.products.filter(product => sellers.has(product.vendorId));
+        ? available.toSorted((a, b) => distance(a.place, from) - distance(b.place, from))
+        : available;
+      const vendorIds = new Set(vendors.map(vendor => vendor.id));
+      const products = db.catalogue.products.filter(product => vendorIds.has(product.vendorId));
       const categories = tenant.categories
-        .map(id => categoryOf(world, id)!)
+        .map(id => findCategory(db, id)!)
         .filter(category => category.redirect_to !== 'Celebrity' || tenant.preferences.celebrity_check);
-      return done({
-        categories: categories.map(tile),
-        vendors: vendors.slice(0, SHOWN).map(vendor => vendorReply(call, vendor, from)),
-        brands: world.catalogue.brands,
+      return success({
+        categories: categories.map(categoryTile),
+        vendors: vendors.slice(0, SECTION_LIMIT).map(vendor => vendorResponse(context, vendor, from)),
+        brands: db.catalogue.brands,
         featured_products: products
           .filter(p => p.featured)
-          .slice(0, SHOWN)
-          .map(p => productRow(call, p)),
+          .slice(0, SECTION_LIMIT)
+          .map(p => productRow(context, p)),
         new_products: products
           .filter(p => p.isNew)
-          .slice(0, SHOWN)
-          .map(p => productRow(call, p)),
-        is_admin: user?.ownsShops ? 1 : 0,
+          .slice(0, SECTION_LIMIT)
+          .map(p => productRow(context, p)),
+        is_admin: user?.isVendorOwner ? 1 : 0,
         reqData: {
           address: body.address ?? '',
           latitude: body.latitude ?? '',
@@ -63,4 +72,4 @@ export const homeRoutes = [
   }),
 ];
 
-const tile = ({kinds, cuisine, parentId, ...category}: Category) => category;
+const categoryTile = ({kinds, cuisine, parentId, ...category}: Category) => category;

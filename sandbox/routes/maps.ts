@@ -1,29 +1,29 @@
 import {z} from 'zod';
 import {route} from '../engine/route';
-import {distance, wayBetween, type Point} from '../world/city';
-import {mapTile} from '../world/mapTile';
-import {landmarksNear, placeById, placeNear, searchPlaces, type Found} from '../world/places';
+import {distance, pathBetween, type Point} from '../db/city';
+import {mapTile} from '../db/mapTile';
+import {landmarksNear, placeById, placeNear, searchPlaces, type NamedPlace} from '../db/places';
 
 const key = z.string().min(1);
 const language = z.string().optional();
 
-/** "47.3769,8.5417", with or without a blank; a lone comma while the place is unknown. */
+/** Parses "47.3769,8.5417", with or without a space. A lone comma means that the location is unknown. */
 const point = z.string().transform((text, context): Point | undefined => {
   if (/^\s*,\s*$/.test(text)) return undefined;
-  const [latitude, longitude, ...more] = text.split(',').map(Number);
-  if (more.length || !Number.isFinite(latitude) || !Number.isFinite(longitude))
+  const [latitude, longitude, ...surplus] = text.split(',').map(Number);
+  if (surplus.length || !Number.isFinite(latitude) || !Number.isFinite(longitude))
     context.addIssue('not a latitude and a longitude');
   return {latitude: latitude!, longitude: longitude!};
 });
 
-/** Web services for places, addresses and ways, answered for our town, and the squares of its map. */
+/** Place search, geocoding, directions and map tiles for the sandbox's city. */
 export const mapRoutes = [
   route({
     method: 'GET',
     path: '/maps/api/place/textsearch/json',
     headers: 'none',
     query: z.strictObject({query: z.string(), location: point, key}),
-    answer: ({query}) => list(searchPlaces(query.query)),
+    handler: ({query}) => resultsResponse(searchPlaces(query.query)),
   }),
 
   route({
@@ -31,7 +31,7 @@ export const mapRoutes = [
     path: '/maps/api/place/nearbysearch/json',
     headers: 'none',
     query: z.strictObject({location: point, types: z.literal('city'), radius: z.string(), key}),
-    answer: ({query}) => list(query.location ? landmarksNear(query.location).slice(0, 6) : []),
+    handler: ({query}) => resultsResponse(query.location ? landmarksNear(query.location).slice(0, 6) : []),
   }),
 
   route({
@@ -45,11 +45,11 @@ export const mapRoutes = [
       language,
       key,
     }),
-    answer: ({query}) => ({
+    handler: ({query}) => ({
       status: 'OK',
-      predictions: searchPlaces(query.input).map(found => ({
-        place_id: found.id,
-        description: described(found),
+      predictions: searchPlaces(query.input).map(place => ({
+        place_id: place.id,
+        description: describePlace(place),
       })),
     }),
   }),
@@ -59,9 +59,9 @@ export const mapRoutes = [
     path: '/maps/api/place/details/json',
     headers: 'none',
     query: z.strictObject({place_id: z.string(), language, key}),
-    answer({query}) {
-      const found = placeById(query.place_id);
-      return found ? {status: 'OK', result: placeReply(found)} : {status: 'NOT_FOUND'};
+    handler({query}) {
+      const place = placeById(query.place_id);
+      return place ? {status: 'OK', result: placeResponse(place)} : {status: 'NOT_FOUND'};
     },
   }),
 
@@ -70,7 +70,7 @@ export const mapRoutes = [
     path: '/maps/api/geocode/json',
     headers: 'none',
     query: z.strictObject({latlng: point, language, key}),
-    answer: ({query}) => list(query.latlng ? [placeNear(query.latlng)] : []),
+    handler: ({query}) => resultsResponse(query.latlng ? [placeNear(query.latlng)] : []),
   }),
 
   route({
@@ -80,7 +80,7 @@ export const mapRoutes = [
     query: z.strictObject({
       origin: point,
       destination: point,
-      /** Stops between, joined by "|"; "optimize:true" may stand first. */
+      /** Intermediate stops separated by "|", optionally preceded by "optimize:true". */
       waypoints: z
         .string()
         .transform(text => text.split('|').filter(stop => !stop.startsWith('optimize')))
@@ -91,26 +91,26 @@ export const mapRoutes = [
       language,
       key,
     }),
-    answer({query}) {
+    handler({query}) {
       const stops = [query.origin, ...(query.waypoints ?? []), query.destination].filter(
         stop => stop !== undefined,
       );
       const legs = stops.slice(1).map((stop, i) => {
-        const way = wayBetween(stops[i]!, stop);
-        const metres = Math.round(way.slice(1).reduce((sum, next, k) => sum + distance(way[k]!, next), 0));
+        const path = pathBetween(stops[i]!, stop);
+        const metres = Math.round(path.slice(1).reduce((sum, next, k) => sum + distance(path[k]!, next), 0));
         return {
-          way,
+          path,
           distance: {value: metres, text: `${(metres / 1000).toFixed(1)} km`},
           duration: {value: Math.round(metres / 6), text: `${Math.ceil(metres / 360)} mins`},
         };
       });
-      const line = {points: encodeWay(legs.flatMap(leg => leg.way))};
+      const overview = {points: encodePolyline(legs.flatMap(leg => leg.path))};
       const routes = [
         {
-          overview_polyline: line,
-          legs: legs.map(({way, ...leg}) => ({
+          overview_polyline: overview,
+          legs: legs.map(({path, ...leg}) => ({
             ...leg,
-            steps: [{...leg, polyline: {points: encodeWay(way)}}],
+            steps: [{...leg, polyline: {points: encodePolyline(path)}}],
           })),
         },
       ];
@@ -122,53 +122,54 @@ export const mapRoutes = [
     method: 'GET',
     path: '/maps/tiles/:zoom/:column/:row',
     headers: 'none',
-    answer: ({params}) =>
+    handler: ({params}) =>
       new Response(mapTile(Number(params.zoom), Number(params.column), Number(params.row)), {
         headers: {'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400'},
       }),
   }),
 ];
 
-const described = ({name, address}: Found) => (address.startsWith(name) ? address : `${name}, ${address}`);
+const describePlace = ({name, address}: NamedPlace) =>
+  address.startsWith(name) ? address : `${name}, ${address}`;
 
-function placeReply(found: Found) {
-  const part = (type: string, long: string, short = long) => ({
+function placeResponse(place: NamedPlace) {
+  const component = (type: string, long: string, short = long) => ({
     long_name: long,
     short_name: short,
     types: [type],
   });
   return {
-    place_id: found.id,
-    name: found.name,
-    vicinity: `${found.street} ${found.house}, ${found.district}`,
-    formatted_address: found.address,
-    geometry: {location: {lat: found.latitude, lng: found.longitude}},
+    place_id: place.id,
+    name: place.name,
+    vicinity: `${place.street} ${place.house}, ${place.district}`,
+    formatted_address: place.address,
+    geometry: {location: {lat: place.latitude, lng: place.longitude}},
     address_components: [
-      part('street_number', String(found.house)),
-      part('route', found.street),
-      part('sublocality', found.district),
-      part('locality', found.city),
-      part('administrative_area_level_1', 'Limmat Valley', 'LV'),
-      part('country', found.country, 'CH'),
-      part('postal_code', found.postcode),
+      component('street_number', String(place.house)),
+      component('route', place.street),
+      component('sublocality', place.district),
+      component('locality', place.city),
+      component('administrative_area_level_1', 'Limmat Valley', 'LV'),
+      component('country', place.country, 'CH'),
+      component('postal_code', place.postcode),
     ],
   };
 }
 
-const list = (places: Found[]) => ({
+const resultsResponse = (places: NamedPlace[]) => ({
   status: places.length ? 'OK' : 'ZERO_RESULTS',
-  results: places.map(placeReply),
+  results: places.map(placeResponse),
 });
 
-/** Ways travel as text: each step in hundred-thousandths of a degree, five bits a letter. */
-function encodeWay(way: readonly Point[]): string {
+/** Encodes a path as a polyline string: deltas in units of 1e-5 degrees, five bits per character. */
+function encodePolyline(path: readonly Point[]): string {
   let [latitude, longitude, text] = [0, 0, ''];
-  const write = (step: number) => {
-    let rest = step < 0 ? ~(step << 1) : step << 1;
+  const write = (delta: number) => {
+    let rest = delta < 0 ? ~(delta << 1) : delta << 1;
     for (; rest >= 32; rest >>= 5) text += String.fromCharCode((32 | (rest & 31)) + 63);
     text += String.fromCharCode(rest + 63);
   };
-  for (const next of way) {
+  for (const next of path) {
     const [lat, lng] = [Math.round(next.latitude * 1e5), Math.round(next.longitude * 1e5)];
     write(lat - latitude);
     write(lng - longitude);

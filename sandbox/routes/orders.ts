@@ -1,37 +1,39 @@
 import {z} from 'zod';
 import {numeric} from '../engine/check';
-import {Complaint} from '../engine/complaint';
-import {page, pageOf} from '../engine/page';
-import {done, refused, route, type Call} from '../engine/route';
-import {dispatchReply} from '../replies/dispatch';
-import {orderReply, orderRow, trackingUrl} from '../replies/order';
-import {ratingReply} from '../replies/orderLine';
-import {payBack} from '../world/checkout';
-import {orderBy, ordersOf} from '../world/orderBook';
-import {isOver, statusOf, DELIVERED} from '../world/orders';
-import {keepUpload} from '../world/uploads';
-import type {Order, OrderLine} from '../world/records';
+import {InvalidRequestError} from '../engine/invalidRequest';
+import {pageQuery, paginate} from '../engine/pagination';
+import {success, failure, route, type RequestContext} from '../engine/route';
+import {dispatchResponse} from '../responses/dispatch';
+import {orderResponse, orderRow, trackingUrl} from '../responses/order';
+import {ratingResponse} from '../responses/orderLine';
+import {refundPart} from '../db/checkout';
+import {findOrder, userOrders} from '../db/orderQueries';
+import {isFinished, orderStatus, DELIVERED} from '../db/orders';
+import {saveUpload} from '../db/uploads';
+import type {Order, OrderLine} from '../db/types';
 
-/** The link that came with the order, with "order-details" in place of "order". */
-const link = z.string().nullable();
+/** The order's tracking URL, with "order-details" in place of "order". */
+const trackingUrlSchema = z.string().nullable();
 
 export const orderRoutes = [
   route({
     method: 'GET',
     path: '/orders',
     headers: 'base',
-    also: ['timezone', 'latitude', 'longitude'],
-    signedIn: true,
-    query: z.strictObject({...page, type: z.enum(['active', 'past', 'schedule'])}),
-    answer(call) {
-      const {world, tenant, user, query, now} = call;
-      const rows = ordersOf(world, tenant, user!).flatMap(order => order.parts.map(part => ({order, part})));
-      const wanted = rows.filter(({order, part}) => {
+    extraHeaders: ['timezone', 'latitude', 'longitude'],
+    requiresAuth: true,
+    query: z.strictObject({...pageQuery, type: z.enum(['active', 'past', 'schedule'])}),
+    handler(context) {
+      const {db, tenant, user, query, now} = context;
+      const rows = userOrders(db, tenant, user!).flatMap(order => order.parts.map(part => ({order, part})));
+      const matching = rows.filter(({order, part}) => {
         if (query.type === 'schedule')
-          return order.schedule.schedule_type === 'schedule' && !isOver(part, now);
-        return isOver(part, now) === (query.type === 'past');
+          return order.schedule.schedule_type === 'schedule' && !isFinished(part, now);
+        return isFinished(part, now) === (query.type === 'past');
       });
-      return done({data: pageOf(wanted, query).map(({order, part}) => orderRow(call, order, part))});
+      return success({
+        data: paginate(matching, query).map(({order, part}) => orderRow(context, order, part)),
+      });
     },
   }),
 
@@ -39,17 +41,17 @@ export const orderRoutes = [
     method: 'POST',
     path: '/order-detail',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({
       order_id: numeric,
       vendor_id: numeric.optional(),
-      new_dispatch_traking_url: link.optional(),
+      new_dispatch_traking_url: trackingUrlSchema.optional(),
     }),
-    answer(call) {
-      const order = orderSeenBy(call, call.body.order_id);
-      if (!order) return gone;
-      checkLink(call, order, call.body.new_dispatch_traking_url);
-      return done(orderReply(call, order, call.body.vendor_id));
+    handler(context) {
+      const order = findVisibleOrder(context, context.body.order_id);
+      if (!order) return orderNotFound;
+      checkTrackingUrl(context, order, context.body.new_dispatch_traking_url);
+      return success(orderResponse(context, order, context.body.vendor_id));
     },
   }),
 
@@ -57,13 +59,13 @@ export const orderRoutes = [
     method: 'POST',
     path: '/pickup-delivery/order-tracking-details',
     headers: 'base',
-    signedIn: true,
-    body: z.strictObject({order_id: numeric, new_dispatch_traking_url: link}),
-    answer(call) {
-      const order = orderSeenBy(call, call.body.order_id);
-      if (!order) return gone;
-      checkLink(call, order, call.body.new_dispatch_traking_url);
-      return done(dispatchReply(call, order, order.parts[0]!));
+    requiresAuth: true,
+    body: z.strictObject({order_id: numeric, new_dispatch_traking_url: trackingUrlSchema}),
+    handler(context) {
+      const order = findVisibleOrder(context, context.body.order_id);
+      if (!order) return orderNotFound;
+      checkTrackingUrl(context, order, context.body.new_dispatch_traking_url);
+      return success(dispatchResponse(context, order, order.parts[0]!));
     },
   }),
 
@@ -71,16 +73,16 @@ export const orderRoutes = [
     method: 'POST',
     path: '/return-order/vendor-order-for-cancel',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({order_id: numeric, vendor_id: numeric, reject_reason: z.string().min(1)}),
-    answer(call) {
-      const order = orderSeenBy(call, call.body.order_id);
-      const part = order?.parts.find(each => each.group.vendor.id === call.body.vendor_id);
-      if (!order || !part) return gone;
-      if (isOver(part, call.now)) return refused('This order can no longer be cancelled.');
-      part.rejected = {at: call.now, reason: call.body.reject_reason};
-      payBack(call, order, part);
-      return done(undefined, 'Your order is cancelled.');
+    handler(context) {
+      const order = findVisibleOrder(context, context.body.order_id);
+      const part = order?.parts.find(each => each.group.vendor.id === context.body.vendor_id);
+      if (!order || !part) return orderNotFound;
+      if (isFinished(part, context.now)) return failure('This order can no longer be cancelled.');
+      part.rejected = {at: context.now, reason: context.body.reject_reason};
+      refundPart(context, order, part);
+      return success(undefined, 'Your order is cancelled.');
     },
   }),
 
@@ -88,8 +90,8 @@ export const orderRoutes = [
     method: 'POST',
     path: '/rating/update-product-rating',
     headers: 'base',
-    signedIn: true,
-    // A tap on a star sends numbers; the form with photos sends texts.
+    requiresAuth: true,
+    // Tapping a star sends numbers; the multipart form with photos sends strings.
     body: z.strictObject({
       order_vendor_product_id: numeric,
       order_id: numeric,
@@ -100,23 +102,26 @@ export const orderRoutes = [
       'file[]': z.array(z.file()).optional(),
       'remove_files[]': z.array(numeric).optional(),
     }),
-    async answer(call) {
-      const {body, world} = call;
-      const found = lineOf(call, line => line.id === body.order_vendor_product_id);
-      if (!found) return gone;
+    async handler(context) {
+      const {body, db} = context;
+      const found = findOrderLine(context, line => line.id === body.order_vendor_product_id);
+      if (!found) return orderNotFound;
       const {order, line} = found;
-      const old = line.rating;
-      const kept = (old?.files ?? []).filter(file => !body['remove_files[]']?.includes(file.id));
+      const previous = line.rating;
+      const remaining = (previous?.files ?? []).filter(file => !body['remove_files[]']?.includes(file.id));
       const added = await Promise.all(
-        (body['file[]'] ?? []).map(async file => ({id: world.books.nextId++, file: await keep(call, file)})),
+        (body['file[]'] ?? []).map(async file => ({
+          id: db.sales.nextId++,
+          file: await saveFile(context, file),
+        })),
       );
       line.rating = {
-        id: old?.id ?? world.books.nextId++,
+        id: previous?.id ?? db.sales.nextId++,
         stars: body.rating,
         review: body.review,
-        files: [...kept, ...added],
+        files: [...remaining, ...added],
       };
-      return done(ratingReply(order, line), 'Thank you for your rating.');
+      return success(ratingResponse(order, line), 'Thank you for your rating.');
     },
   }),
 
@@ -124,11 +129,11 @@ export const orderRoutes = [
     method: 'GET',
     path: '/rating/get-product-rating',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     query: z.strictObject({id: numeric}),
-    answer(call) {
-      const found = lineOf(call, line => line.rating?.id === call.query.id);
-      return found ? done(ratingReply(found.order, found.line)) : refused('This rating is gone.');
+    handler(context) {
+      const found = findOrderLine(context, line => line.rating?.id === context.query.id);
+      return found ? success(ratingResponse(found.order, found.line)) : failure('This rating is gone.');
     },
   }),
 
@@ -136,11 +141,11 @@ export const orderRoutes = [
     method: 'GET',
     path: '/return-order/get-order-data-in-model',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     query: z.strictObject({id: numeric, vendor_id: numeric}),
-    answer(call) {
-      const order = orderSeenBy(call, call.query.id);
-      return order ? done(orderReply(call, order, call.query.vendor_id)) : gone;
+    handler(context) {
+      const order = findVisibleOrder(context, context.query.id);
+      return order ? success(orderResponse(context, order, context.query.vendor_id)) : orderNotFound;
     },
   }),
 
@@ -148,18 +153,18 @@ export const orderRoutes = [
     method: 'GET',
     path: '/return-order/get-return-products',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     query: z.strictObject({return_ids: numeric, order_id: numeric}),
-    answer(call) {
-      const order = orderSeenBy(call, call.query.order_id);
-      if (!order) return gone;
+    handler(context) {
+      const order = findVisibleOrder(context, context.query.order_id);
+      if (!order) return orderNotFound;
       const reasons = [
         'Something was missing',
         'It was not what I ordered',
         'It arrived cold',
         'It was damaged',
       ];
-      return done({reasons: reasons.map(title => ({title})), order: orderReply(call, order)});
+      return success({reasons: reasons.map(title => ({title})), order: orderResponse(context, order)});
     },
   }),
 
@@ -167,16 +172,16 @@ export const orderRoutes = [
     method: 'POST',
     path: '/upload-file',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({'images[]': z.array(z.file()).length(1)}),
-    async answer(call) {
-      const [file] = call.body['images[]'];
-      const {image_fit, image_path} = await keep(call, file!);
-      return done([
+    async handler(context) {
+      const [file] = context.body['images[]'];
+      const {image_fit, image_path} = await saveFile(context, file!);
+      return success([
         {
           img_path: `${image_fit}300/300${image_path}`,
           name: image_path.slice(1),
-          ids: call.world.books.nextId++,
+          ids: context.db.sales.nextId++,
         },
       ]);
     },
@@ -186,54 +191,55 @@ export const orderRoutes = [
     method: 'POST',
     path: '/return-order/update-product-return',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({
       order_vendor_product_id: numeric,
       coments: z.string(),
       reason: z.string(),
       'add_files[]': z.array(z.string()).optional(),
     }),
-    answer(call) {
-      const found = lineOf(call, line => line.id === call.body.order_vendor_product_id);
-      if (!found) return gone;
+    handler(context) {
+      const found = findOrderLine(context, line => line.id === context.body.order_vendor_product_id);
+      if (!found) return orderNotFound;
       const part = found.order.parts.find(each => each.lines.includes(found.line))!;
-      if (statusOf(part, call.now) !== DELIVERED) return refused('Only what has arrived can be sent back.');
-      found.line.returned = {reason: call.body.reason, at: call.now};
-      return done(undefined, 'We have received your request.');
+      if (orderStatus(part, context.now) !== DELIVERED)
+        return failure('Only what has arrived can be sent back.');
+      found.line.returned = {reason: context.body.reason, at: context.now};
+      return success(undefined, 'We have received your request.');
     },
   }),
 ];
 
-const gone = refused('We can’t find this order.');
+const orderNotFound = failure('We can’t find this order.');
 
-/** Customers see their own orders, and the owner of a shop those that came to it. */
-function orderSeenBy({world, tenant, user}: Call, orderId: number): Order | undefined {
-  return orderBy(
-    world,
+/** Customers can see their own orders; a vendor owner can see all of the tenant's orders. */
+function findVisibleOrder({db, tenant, user}: RequestContext, orderId: number): Order | undefined {
+  return findOrder(
+    db,
     tenant,
-    order => order.id === orderId && (order.userId === user!.id || user!.ownsShops),
+    order => order.id === orderId && (order.userId === user!.id || user!.isVendorOwner),
   );
 }
 
-function lineOf(
-  {world, tenant, user}: Call,
-  fits: (line: OrderLine) => boolean,
+function findOrderLine(
+  {db, tenant, user}: RequestContext,
+  predicate: (line: OrderLine) => boolean,
 ): {order: Order; line: OrderLine} | undefined {
-  for (const order of ordersOf(world, tenant, user!)) {
-    const line = order.parts.flatMap(part => part.lines).find(fits);
+  for (const order of userOrders(db, tenant, user!)) {
+    const line = order.parts.flatMap(part => part.lines).find(predicate);
     if (line) return {order, line};
   }
   return undefined;
 }
 
-function checkLink({origin}: Call, order: Order, sent: string | null | undefined) {
+function checkTrackingUrl({origin}: RequestContext, order: Order, sent: string | null | undefined) {
   const expected = trackingUrl(order, origin).replace('/order/', '/order-details/');
   if (sent && sent !== expected)
-    throw new Complaint(`new_dispatch_traking_url should be ${expected || 'null'}`);
+    throw new InvalidRequestError(`new_dispatch_traking_url should be ${expected || 'null'}`);
 }
 
-const keep = async ({world}: Call, file: File) =>
-  keepUpload(world.uploads, {
+const saveFile = async ({db}: RequestContext, file: File) =>
+  saveUpload(db.uploads, {
     bytes: new Uint8Array(await file.arrayBuffer()),
     type: file.type || 'image/jpeg',
   });

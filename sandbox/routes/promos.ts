@@ -1,19 +1,19 @@
 import {z} from 'zod';
-import {done, refused, route, type Call, type Envelope} from '../engine/route';
-import {cartOf} from '../world/cart';
-import {vendorOf} from '../world/catalogue';
-import {promoById, promoRecord, promosFor, type Promo} from '../world/promos';
+import {success, failure, route, type RequestContext, type Envelope} from '../engine/route';
+import {findCart} from '../db/cart';
+import {findVendor} from '../db/catalogue';
+import {promoById, promoResponse, promosFor, type Promo} from '../db/promos';
 
 const id = z.number().int();
-const ref = {vendor_id: id, cart_id: id};
+const cartFields = {vendor_id: id, cart_id: id};
 
 export const promoRoutes = [
   route({
     method: 'POST',
     path: '/promo-code/list',
     headers: 'device',
-    body: z.strictObject(ref),
-    answer: call => list(call, call.body.vendor_id),
+    body: z.strictObject(cartFields),
+    handler: context => listPromos(context, context.body.vendor_id),
   }),
 
   route({
@@ -21,29 +21,29 @@ export const promoRoutes = [
     path: '/promo-code/vendor_promo_code',
     headers: 'device',
     body: z.strictObject({vendor_id: id}),
-    answer: call => list(call, call.body.vendor_id),
+    handler: context => listPromos(context, context.body.vendor_id),
   }),
 
   route({
     method: 'POST',
     path: '/promo-code/verify',
     headers: 'device',
-    body: z.strictObject({...ref, coupon_id: id}),
-    answer: call => apply(call, call.body.vendor_id, promoById(call.body.coupon_id)),
+    body: z.strictObject({...cartFields, coupon_id: id}),
+    handler: context => applyPromo(context, context.body.vendor_id, promoById(context.body.coupon_id)),
   }),
 
   route({
     method: 'POST',
     path: '/promo-code/validate_promo_code',
     headers: 'device',
-    body: z.strictObject({...ref, promocode: z.string()}),
-    answer(call) {
-      const typed = call.body.promocode.trim().toUpperCase();
-      const vendor = vendorOf(call.world, call.body.vendor_id);
-      return apply(
-        call,
-        call.body.vendor_id,
-        vendor && promosFor(vendor).find(promo => promo.name === typed),
+    body: z.strictObject({...cartFields, promocode: z.string()}),
+    handler(context) {
+      const code = context.body.promocode.trim().toUpperCase();
+      const vendor = findVendor(context.db, context.body.vendor_id);
+      return applyPromo(
+        context,
+        context.body.vendor_id,
+        vendor && promosFor(vendor).find(promo => promo.name === code),
       );
     },
   }),
@@ -52,23 +52,23 @@ export const promoRoutes = [
     method: 'POST',
     path: '/promo-code/remove',
     headers: 'device',
-    body: z.strictObject({...ref, coupon_id: id}),
-    answer(call) {
-      delete cartOf(call)?.promos[call.body.vendor_id];
-      return done(undefined, 'The promo code is removed.');
+    body: z.strictObject({...cartFields, coupon_id: id}),
+    handler(context) {
+      delete findCart(context)?.promos[context.body.vendor_id];
+      return success(undefined, 'The promo code is removed.');
     },
   }),
 ];
 
-function list({world, now}: Call, vendorId: number): Envelope {
-  const vendor = vendorOf(world, vendorId);
-  return done(vendor ? promosFor(vendor).map(promo => promoRecord(promo, now)) : []);
+function listPromos({db, now}: RequestContext, vendorId: number): Envelope {
+  const vendor = findVendor(db, vendorId);
+  return success(vendor ? promosFor(vendor).map(promo => promoResponse(promo, now)) : []);
 }
 
-function apply(call: Call, vendorId: number, promo: Promo | undefined): Envelope {
-  const cart = cartOf(call);
+function applyPromo(context: RequestContext, vendorId: number, promo: Promo | undefined): Envelope {
+  const cart = findCart(context);
   if (!promo || !cart?.lines.some(line => line.vendorId === vendorId))
-    return refused('This promo code does not fit here.');
+    return failure('This promo code does not fit here.');
   cart.promos[vendorId] = promo.id;
-  return done(promoRecord(promo, call.now), `${promo.title}: your code is applied.`);
+  return success(promoResponse(promo, context.now), `${promo.title}: your code is applied.`);
 }

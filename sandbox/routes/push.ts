@@ -1,19 +1,19 @@
 import {z} from 'zod';
 import {numeric} from '../engine/check';
-import {done, route} from '../engine/route';
+import {success, route} from '../engine/route';
 
-/** Stands in for the messaging service where there is none: a browser asks for what has come since the last time. */
+/** Replaces the messaging service in the browser, which polls for messages newer than `after`. */
 export const pushRoutes = [
   route({
     method: 'GET',
     path: '/push/messages',
     headers: 'none',
     query: z.strictObject({token: z.string().min(1), after: numeric}),
-    answer({world, query}) {
-      const news = world.pushes.filter(
+    handler({db, query}) {
+      const unseen = db.pushes.filter(
         push => push.number > query.after && (push.to === null || push.to === query.token),
       );
-      return done({last: world.pushes.length, messages: news.map(push => push.message)});
+      return success({last: db.pushes.length, messages: unseen.map(push => push.message)});
     },
   }),
 ];

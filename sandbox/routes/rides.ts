@@ -1,23 +1,23 @@
 import {z} from 'zod';
 import {numeric} from '../engine/check';
-import {Complaint} from '../engine/complaint';
-import {done, refused, route, type Call} from '../engine/route';
-import {trackingUrl} from '../replies/order';
-import {unscheduled} from '../world/cart';
-import {productOf, vendorOf, type Product, type Vendor} from '../world/catalogue';
-import {fareOf} from '../world/catalogue/fare';
-import {amount, cents, rateOf} from '../world/money';
-import {placeOrder} from '../world/orders';
-import {openPayment, paymentById} from '../world/payments';
-import {promoById, promoRecord, promosFor, type Promo} from '../world/promos';
-import type {Bill, Schedule} from '../world/records';
+import {InvalidRequestError} from '../engine/invalidRequest';
+import {success, failure, route, type RequestContext} from '../engine/route';
+import {trackingUrl} from '../responses/order';
+import {unscheduled} from '../db/cart';
+import {findProduct, findVendor, type Product, type Vendor} from '../db/catalogue';
+import {calculateFare} from '../db/catalogue/fare';
+import {amount, cents, exchangeRate} from '../db/money';
+import {placeOrder} from '../db/orders';
+import {createPayment, paymentById} from '../db/payments';
+import {promoById, promoResponse, promosFor, type Promo} from '../db/promos';
+import type {Bill, Schedule} from '../db/types';
 
 const CASH = 1;
 
 const id = z.number().int();
-const vehicle = {vendor_id: id, product_id: id, amount: numeric};
+const vehicleFields = {vendor_id: id, product_id: id, amount: numeric};
 
-const task = z.strictObject({
+const taskSchema = z.strictObject({
   task_type_id: z.literal([1, 2]),
   latitude: numeric,
   longitude: numeric,
@@ -32,14 +32,14 @@ export const rideRoutes = [
     method: 'POST',
     path: '/pickup-delivery/promo-code/list',
     headers: 'device',
-    body: z.strictObject(vehicle),
-    answer(call) {
-      const vendor = vendorOf(call.world, call.body.vendor_id);
-      return done(
+    body: z.strictObject(vehicleFields),
+    handler(context) {
+      const vendor = findVendor(context.db, context.body.vendor_id);
+      return success(
         vendor
           ? promosFor(vendor)
-              .filter(promo => discount(call, promo, call.body.amount) > 0)
-              .map(promo => promoRecord(promo, call.now))
+              .filter(promo => promoDiscount(context, promo, context.body.amount) > 0)
+              .map(promo => promoResponse(promo, context.now))
           : [],
       );
     },
@@ -49,16 +49,16 @@ export const rideRoutes = [
     method: 'POST',
     path: '/pickup-delivery/promo-code/verify',
     headers: 'device',
-    body: z.strictObject({...vehicle, coupon_id: id}),
-    answer(call) {
-      const promo = promoById(call.body.coupon_id);
-      const off = promo ? discount(call, promo, call.body.amount) : 0;
-      return promo && off
-        ? done(
-            {...promoRecord(promo, call.now), new_amount: amount(off)},
+    body: z.strictObject({...vehicleFields, coupon_id: id}),
+    handler(context) {
+      const promo = promoById(context.body.coupon_id);
+      const discount = promo ? promoDiscount(context, promo, context.body.amount) : 0;
+      return promo && discount
+        ? success(
+            {...promoResponse(promo, context.now), new_amount: amount(discount)},
             `${promo.title}: your code is applied.`,
           )
-        : refused('This promo code does not fit here.');
+        : failure('This promo code does not fit here.');
     },
   }),
 
@@ -66,7 +66,7 @@ export const rideRoutes = [
     method: 'POST',
     path: '/pickup-delivery/create-order',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({
       task_type: z.enum(['now', 'schedule', '']),
       schedule_time: z.string(),
@@ -79,7 +79,7 @@ export const rideRoutes = [
       vendor_id: id,
       product_id: id,
       currency_id: numeric,
-      tasks: z.array(task).min(2).max(6),
+      tasks: z.array(taskSchema).min(2).max(6),
       images_array: z.array(z.unknown()).optional(),
       user_product_order_form: z
         .array(z.strictObject({question: z.string(), answer: z.string()}).nullable())
@@ -88,38 +88,38 @@ export const rideRoutes = [
       order_time_zone: z.string().min(1),
       transaction_id: z.string().optional(),
     }),
-    answer(call) {
-      const {world, tenant, user, body, now} = call;
-      const rate = rateOf(call.headers);
+    handler(context) {
+      const {db, tenant, user, body, now} = context;
+      const rate = exchangeRate(context.headers);
       const tasks = body.tasks.map(each => ({...each, pre_address: each.pre_address ?? ''}));
-      const {product, vendor} = vehicleOf(call, body);
-      const fare = cents(fareOf(product, tasks), rate);
+      const {product, vendor} = requireVehicle(context, body);
+      const fare = cents(calculateFare(product, tasks), rate);
       if (cents(body.amount) !== fare) {
-        throw new Complaint(`amount says ${body.amount}, but the ride costs ${fare / 100}`);
+        throw new InvalidRequestError(`amount says ${body.amount}, but the ride costs ${fare / 100}`);
       }
-      if (String(body.currency_id) !== call.headers.get('currency')) {
-        throw new Complaint('currency_id is not the currency of the request');
+      if (String(body.currency_id) !== context.headers.get('currency')) {
+        throw new InvalidRequestError('currency_id is not the currency of the request');
       }
       const optionId = body.payment_option_id ?? body.payment_method ?? CASH;
       if (optionId !== CASH && !body.transaction_id) {
-        throw new Complaint('this payment method needs a payment before the ride');
+        throw new InvalidRequestError('this payment method needs a payment before the ride');
       }
-      if (body.transaction_id && paymentById(world, body.transaction_id)) {
-        return refused('This payment was used already.');
+      if (body.transaction_id && paymentById(db, body.transaction_id)) {
+        return failure('This payment was used already.');
       }
 
       const promo = promoById(body.coupon_id ?? 0);
-      const order = placeOrder(world, {
+      const order = placeOrder(db, {
         tenantCode: tenant.code,
         userId: user!.id,
         placedAt: now,
         mode: 'delivery',
         rate,
-        bill: rideBill(vendor, product, fare, promo ? discount(call, promo, body.amount) : 0),
+        bill: rideBill(vendor, product, fare, promo ? promoDiscount(context, promo, body.amount) : 0),
         tip: 0,
         address: undefined,
         paymentOptionId: optionId,
-        schedule: scheduleOf(body, now),
+        schedule: parseSchedule(body, now),
         isGift: false,
         ride: {
           tasks,
@@ -135,7 +135,7 @@ export const rideRoutes = [
           amount: order.bill.payable,
           rate,
         };
-        const payment = openPayment(world, {...fields, purpose: 'cart'}, body.transaction_id);
+        const payment = createPayment(db, {...fields, purpose: 'cart'}, body.transaction_id);
         Object.assign(payment, {state: 'paid', usedFor: order.id});
         order.transactions.push(payment.id);
       }
@@ -145,15 +145,15 @@ export const rideRoutes = [
   }),
 ];
 
-function vehicleOf({world}: Call, ids: {product_id: number; vendor_id: number}) {
-  const product = productOf(world, ids.product_id);
-  const vendor = vendorOf(world, ids.vendor_id);
+function requireVehicle({db}: RequestContext, ids: {product_id: number; vendor_id: number}) {
+  const product = findProduct(db, ids.product_id);
+  const vendor = findVendor(db, ids.vendor_id);
   if (!product || !vendor || product.vendorId !== vendor.id)
-    throw new Complaint('this vendor has no such vehicle');
+    throw new InvalidRequestError('this vendor has no such vehicle');
   return {product, vendor};
 }
 
-/** A ride is an order of one article, so that lists, details and the shop's desk need to know nothing new. */
+/** Models a ride as an order with one product, so order lists, details and vendor mode need no special case. */
 function rideBill(vendor: Vendor, product: Product, fare: number, discount: number): Bill {
   const variant = product.variant[0]!;
   const line = {
@@ -161,11 +161,11 @@ function rideBill(vendor: Vendor, product: Product, fare: number, discount: numb
     vendorId: vendor.id,
     productId: product.id,
     variantId: variant.id,
-    extras: [],
+    addons: [],
     quantity: 1,
-    at: null,
+    scheduledAt: null,
   };
-  const item = {line, vendor, product, variant, extras: [], unit: fare, total: fare};
+  const item = {line, vendor, product, variant, addons: [], unit: fare, total: fare};
   const payable = fare - discount;
   const group = {
     vendor,
@@ -175,25 +175,25 @@ function rideBill(vendor: Vendor, product: Product, fare: number, discount: numb
     deliveryFee: 0,
     payable,
     open: true,
-    inReach: true,
+    deliverable: true,
   };
   return {
     groups: [group],
     subTotal: payable,
     tax: 0,
     serviceFee: 0,
-    membership: 0,
+    subscriptionDiscount: 0,
     loyalty: 0,
     wallet: 0,
     payable,
   };
 }
 
-function scheduleOf(body: {task_type: string; schedule_time: string}, now: number): Schedule {
+function parseSchedule(body: {task_type: string; schedule_time: string}, now: number): Schedule {
   const time = body.task_type === 'now' ? NaN : Date.parse(body.schedule_time);
   if (!(time > now)) return unscheduled;
   return {...unscheduled, schedule_type: 'schedule', scheduled_date_time: new Date(time).toISOString()};
 }
 
-const discount = ({headers}: Call, promo: Promo, fare: number) =>
-  promo.takes(cents(fare), 0, rateOf(headers));
+const promoDiscount = ({headers}: RequestContext, promo: Promo, fare: number) =>
+  promo.getDiscount(cents(fare), 0, exchangeRate(headers));

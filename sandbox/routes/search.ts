@@ -1,15 +1,15 @@
 import {z} from 'zod';
 import {coordinate, mode, numeric} from '../engine/check';
-import {pageOf} from '../engine/page';
-import {done, route, type Call} from '../engine/route';
-import {wordsFor} from '../replies/language';
-import {categoryOf} from '../world/catalogue';
-import {holds, type Category} from '../world/catalogue/categories';
-import type {Brand, Product, Vendor} from '../world/catalogue/records';
-import {pictureUrl, type ImageRef} from '../world/picture';
-import {plain} from '../world/text';
+import {paginate} from '../engine/pagination';
+import {success, route, type RequestContext} from '../engine/route';
+import {translationsFor} from '../responses/translation';
+import {findCategory} from '../db/catalogue';
+import {includesVendor, type Category} from '../db/catalogue/categories';
+import type {Brand, Product, Vendor} from '../db/catalogue/types';
+import {imageUrl, type ImageRef} from '../db/imageRef';
+import {normalizeText} from '../db/text';
 
-/** One screen sends the keyword alone, the other pages through what is near. */
+/** One search screen sends only the keyword; the other adds paging and a location. */
 const body = z.strictObject({
   keyword: z.string(),
   type: mode.optional(),
@@ -19,7 +19,7 @@ const body = z.strictObject({
   longitude: coordinate.nullish(),
 });
 
-const MOST = 40;
+const DEFAULT_LIMIT = 40;
 
 export const searchRoutes = (
   ['/search/all', '/search/category/:category', '/search/vendor/:vendor', '/search/brand/:brand'] as const
@@ -29,39 +29,42 @@ export const searchRoutes = (
     path,
     headers: 'base',
     body,
-    answer: call => {
-      const {keyword, limit = MOST, page = 1} = call.body;
-      const words = plain(keyword).split(/\s+/).filter(Boolean);
-      const known = wordsFor(call.headers);
-      const found = (text: string, word: string) => plain(`${text} ${known?.[text] ?? ''}`).includes(word);
-      const fits = (...texts: string[]) =>
-        words.length > 0 && words.every(word => texts.some(text => found(text, word)));
-      return done(pageOf(hits(call, fits), {limit, page}));
+    handler: context => {
+      const {keyword, limit = DEFAULT_LIMIT, page = 1} = context.body;
+      const words = normalizeText(keyword).split(/\s+/).filter(Boolean);
+      const translations = translationsFor(context.headers);
+      const contains = (text: string, word: string) =>
+        normalizeText(`${text} ${translations?.[text] ?? ''}`).includes(word);
+      const matches = (...texts: string[]) =>
+        words.length > 0 && words.every(word => texts.some(text => contains(text, word)));
+      return success(paginate(search(context, matches), {limit, page}));
     },
   }),
 );
 
-function hits({world, tenant, params}: Call, fits: (...texts: string[]) => boolean) {
-  const {vendors, products, brands} = world.catalogue;
-  const category = params.category ? categoryOf(world, params.category) : undefined;
+function search({db, tenant, params}: RequestContext, matches: (...texts: string[]) => boolean) {
+  const {vendors, products, brands} = db.catalogue;
+  const category = params.category ? findCategory(db, params.category) : undefined;
   const inScope = (product: Product) =>
     (!params.vendor || product.vendorId === Number(params.vendor)) &&
     (!params.brand || product.brandId === Number(params.brand)) &&
-    (!category || vendors.some(vendor => vendor.id === product.vendorId && holds(category, vendor)));
-  const everywhere = !params.category && !params.vendor && !params.brand;
+    (!category || vendors.some(vendor => vendor.id === product.vendorId && includesVendor(category, vendor)));
+  const isGlobal = !params.category && !params.vendor && !params.brand;
   return [
-    ...(everywhere
+    ...(isGlobal
       ? tenant.categories
-          .map(id => categoryOf(world, id)!)
-          .filter(c => fits(c.name))
+          .map(id => findCategory(db, id)!)
+          .filter(c => matches(c.name))
           .map(categoryHit)
       : []),
-    ...(everywhere ? brands.filter(b => fits(b.name)).map(brandHit) : []),
-    ...(everywhere || category
-      ? vendors.filter(v => (!category || holds(category, v)) && fits(v.name, v.cuisine)).map(vendorHit)
+    ...(isGlobal ? brands.filter(b => matches(b.name)).map(brandHit) : []),
+    ...(isGlobal || category
+      ? vendors
+          .filter(v => (!category || includesVendor(category, v)) && matches(v.name, v.cuisine))
+          .map(vendorHit)
       : []),
     ...products
-      .filter(p => fits(p.title, p.category.category_detail.translation[0]!.name) && inScope(p))
+      .filter(p => matches(p.title, p.category.category_detail.translation[0]!.name) && inScope(p))
       .map(productHit),
   ];
 }
@@ -72,7 +75,7 @@ const hit = (response_type: string, id: number, name: string, image: ImageRef | 
   title: name,
   name,
   response_type,
-  image_url: image ? pictureUrl(image, 100) : '',
+  image_url: image ? imageUrl(image, 100) : '',
 });
 
 const categoryHit = (c: Category) => ({

@@ -1,21 +1,21 @@
-import {done, route} from '../engine/route';
-import {languages} from '../world/languages';
-import {currencies} from '../world/money';
-import {imageRef, ORIGIN} from '../world/picture';
-import type {Tenant} from '../world/tenants';
-import {bannersOf} from '../world/catalogue/banners';
+import {success, route} from '../engine/route';
+import {languages} from '../db/languages';
+import {currencies} from '../db/money';
+import {imageRef, ORIGIN} from '../db/imageRef';
+import type {Tenant} from '../db/tenants';
+import {tenantBanners} from '../db/catalogue/banners';
 
 export const settingsRoutes = [
   route({
     method: 'POST',
     path: '/header',
     headers: 'code',
-    answer: ({tenant}) => done(settings(tenant)),
+    handler: ({tenant}) => success(settingsResponse(tenant)),
   }),
 ];
 
-function settings(tenant: Tenant) {
-  const banners = bannersOf(tenant);
+function settingsResponse(tenant: Tenant) {
+  const banners = tenantBanners(tenant);
   return {
     profile: {
       code: tenant.code,
@@ -36,7 +36,7 @@ function settings(tenant: Tenant) {
     banners,
     mobile_banners: banners,
     domain_link: ORIGIN,
-    dynamic_tutorial: Array.from({length: tenant.intro}, (_, i) => ({
+    dynamic_tutorial: Array.from({length: tenant.introPages}, (_, i) => ({
       file_name: imageRef(`/poster/intro-${i + 1}.webp`),
     })),
   };

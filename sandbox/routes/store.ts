@@ -1,39 +1,41 @@
 import {z} from 'zod';
 import {numeric} from '../engine/check';
-import {page, pageOf} from '../engine/page';
-import {done, refused, route, type Call} from '../engine/route';
-import {orderRow, statusReply} from '../replies/order';
-import {productRow} from '../replies/product';
-import {variantChoice} from '../world/catalogue';
-import {payBack} from '../world/checkout';
-import {amount, rateOf} from '../world/money';
-import {orderBy, ordersAt} from '../world/orderBook';
-import {isOver, moveOn, PLACED, statusOf, WAY} from '../world/orders';
-import {ownedBy} from '../world/owners';
-import type {OrderPart} from '../world/records';
+import {pageQuery, paginate} from '../engine/pagination';
+import {success, failure, route, type RequestContext} from '../engine/route';
+import {orderRow, statusResponse} from '../responses/order';
+import {productRow} from '../responses/product';
+import {variantOptions} from '../db/catalogue';
+import {refundPart} from '../db/checkout';
+import {amount, exchangeRate} from '../db/money';
+import {findOrder, vendorOrders} from '../db/orderQueries';
+import {isFinished, advanceStatus, PLACED, orderStatus, STATUS_SEQUENCE} from '../db/orders';
+import {vendorsOwnedBy} from '../db/owners';
+import type {OrderPart} from '../db/types';
 
-/** Empty until a shop is chosen. */
-const chosenShop = z.union([numeric, z.literal('')]);
+/** An id, or '' while nothing is selected. */
+const optionalId = z.union([numeric, z.literal('')]);
 
-/** The card in a shop's list and the one in the prompt name the same answers differently. */
-const ACCEPTS = [2, 7];
-const REJECTS = [3, 8];
+/** The order list and the new-order prompt send different status ids for the same action. */
+const ACCEPT_STATUS_IDS = [2, 7];
+const REJECT_STATUS_IDS = [3, 8];
 
 export const storeRoutes = [
   route({
     method: 'GET',
     path: '/my_pending_orders',
     headers: 'base',
-    signedIn: true,
-    query: z.strictObject(page),
-    answer(call) {
-      const waiting = ordersAt(
-        call.world,
-        call.tenant,
-        shopsOf(call).map(shop => shop.id),
-      ).filter(({part}) => statusOf(part, call.now) === PLACED);
-      return done({
-        order_list: {data: pageOf(waiting, call.query).map(({order, part}) => orderRow(call, order, part))},
+    requiresAuth: true,
+    query: z.strictObject(pageQuery),
+    handler(context) {
+      const pending = vendorOrders(
+        context.db,
+        context.tenant,
+        ownedStores(context).map(store => store.id),
+      ).filter(({part}) => orderStatus(part, context.now) === PLACED);
+      return success({
+        order_list: {
+          data: paginate(pending, context.query).map(({order, part}) => orderRow(context, order, part)),
+        },
       });
     },
   }),
@@ -42,14 +44,16 @@ export const storeRoutes = [
     method: 'GET',
     path: '/mystore',
     headers: 'base',
-    signedIn: true,
-    query: z.strictObject({...page, selected_vendor_id: chosenShop}),
-    answer(call) {
-      const shop = chosen(call, call.query.selected_vendor_id);
-      const orders = shop ? ordersAt(call.world, call.tenant, [shop.id]) : [];
-      return done({
-        order_list: {data: pageOf(orders, call.query).map(({order, part}) => orderRow(call, order, part))},
-        vendor_list: shopList(call, shop?.id),
+    requiresAuth: true,
+    query: z.strictObject({...pageQuery, selected_vendor_id: optionalId}),
+    handler(context) {
+      const store = selectedStore(context, context.query.selected_vendor_id);
+      const orders = store ? vendorOrders(context.db, context.tenant, [store.id]) : [];
+      return success({
+        order_list: {
+          data: paginate(orders, context.query).map(({order, part}) => orderRow(context, order, part)),
+        },
+        vendor_list: storeList(context, store?.id),
       });
     },
   }),
@@ -58,24 +62,24 @@ export const storeRoutes = [
     method: 'GET',
     path: '/mystore/product/list',
     headers: 'base',
-    signedIn: true,
-    query: z.strictObject({...page, selected_category_id: chosenShop, selected_vendor_id: chosenShop}),
-    answer(call) {
-      const shop = chosen(call, call.query.selected_vendor_id);
-      const heading =
-        shop?.menu.find(category => category.id === call.query.selected_category_id) ?? shop?.menu[0];
-      const products = call.world.catalogue.products.filter(
-        product => product.menuCategoryId === heading?.id,
+    requiresAuth: true,
+    query: z.strictObject({...pageQuery, selected_category_id: optionalId, selected_vendor_id: optionalId}),
+    handler(context) {
+      const store = selectedStore(context, context.query.selected_vendor_id);
+      const section =
+        store?.menu.find(category => category.id === context.query.selected_category_id) ?? store?.menu[0];
+      const products = context.db.catalogue.products.filter(
+        product => product.menuCategoryId === section?.id,
       );
-      return done({
-        vendor_list: shopList(call, shop?.id),
+      return success({
+        vendor_list: storeList(context, store?.id),
         category_list:
-          shop?.menu.map(category => ({
+          store?.menu.map(category => ({
             id: category.id,
             title: category.name,
-            is_selected: category === heading ? 1 : 0,
+            is_selected: category === section ? 1 : 0,
           })) ?? [],
-        products: {data: pageOf(products, call.query).map(product => productRow(call, product))},
+        products: {data: paginate(products, context.query).map(product => productRow(context, product))},
       });
     },
   }),
@@ -84,33 +88,40 @@ export const storeRoutes = [
     method: 'POST',
     path: '/update/order/status',
     headers: 'base',
-    signedIn: true,
+    requiresAuth: true,
     body: z.strictObject({
       order_id: numeric,
       vendor_id: numeric,
       order_status_option_id: numeric,
       reject_reason: z.string().optional(),
     }),
-    answer(call) {
+    handler(context) {
       const {
         order_id: orderId,
-        vendor_id: shopId,
-        order_status_option_id: wish,
+        vendor_id: vendorId,
+        order_status_option_id: requestedStatus,
         reject_reason: reason = '',
-      } = call.body;
-      const order = orderBy(call.world, call.tenant, each => each.id === orderId);
-      const part = order?.parts.find(each => each.group.vendor.id === shopId);
-      if (!order || !part || !shopsOf(call).some(shop => shop.id === shopId))
-        return refused('This order came to another shop.');
-      if (isOver(part, call.now)) return refused('This order is over.');
-      const current = statusOf(part, call.now);
-      if (REJECTS.includes(wish)) {
-        part.rejected = {at: call.now, reason};
-        payBack(call, order, part);
-      } else if ((current === PLACED && ACCEPTS.includes(wish)) || wish === WAY[WAY.indexOf(current) + 1])
-        moveOn(part, call.now);
-      else return refused('This order has moved on. Please refresh the list.');
-      return {status: 'success', message: 'The order is updated.', order_status: statusReply(call, part)};
+      } = context.body;
+      const order = findOrder(context.db, context.tenant, each => each.id === orderId);
+      const part = order?.parts.find(each => each.group.vendor.id === vendorId);
+      if (!order || !part || !ownedStores(context).some(store => store.id === vendorId))
+        return failure('This order came to another shop.');
+      if (isFinished(part, context.now)) return failure('This order is over.');
+      const current = orderStatus(part, context.now);
+      if (REJECT_STATUS_IDS.includes(requestedStatus)) {
+        part.rejected = {at: context.now, reason};
+        refundPart(context, order, part);
+      } else if (
+        (current === PLACED && ACCEPT_STATUS_IDS.includes(requestedStatus)) ||
+        requestedStatus === STATUS_SEQUENCE[STATUS_SEQUENCE.indexOf(current) + 1]
+      )
+        advanceStatus(part, context.now);
+      else return failure('This order has moved on. Please refresh the list.');
+      return {
+        status: 'success',
+        message: 'The order is updated.',
+        order_status: statusResponse(context, part),
+      };
     },
   }),
 
@@ -118,26 +129,26 @@ export const storeRoutes = [
     method: 'POST',
     path: '/store/revenue',
     headers: 'base',
-    signedIn: true,
-    body: z.strictObject({type: z.enum(['weekly', 'monthly', 'yearly', '']), vendor_id: chosenShop}),
-    answer(call) {
-      const shop = chosen(call, call.body.vendor_id);
-      const orders = shop ? ordersAt(call.world, call.tenant, [shop.id]) : [];
-      const spans = spansOf(call.body.type || 'weekly', call.now);
-      const inside = spans.map(({from, to}) =>
+    requiresAuth: true,
+    body: z.strictObject({type: z.enum(['weekly', 'monthly', 'yearly', '']), vendor_id: optionalId}),
+    handler(context) {
+      const store = selectedStore(context, context.body.vendor_id);
+      const orders = store ? vendorOrders(context.db, context.tenant, [store.id]) : [];
+      const periods = revenuePeriods(context.body.type || 'weekly', context.now);
+      const ordersByPeriod = periods.map(({from, to}) =>
         orders.filter(({order, part}) => order.placedAt >= from && order.placedAt < to && !part.rejected),
       );
-      return done({
-        dates: spans.map(span => span.label),
-        revenue: inside.map(some =>
+      return success({
+        dates: periods.map(period => period.label),
+        revenue: ordersByPeriod.map(periodOrders =>
           amount(
-            some.reduce(
-              (sum, {order, part}) => sum + (part.group.payable * rateOf(call.headers)) / order.rate,
+            periodOrders.reduce(
+              (sum, {order, part}) => sum + (part.group.payable * exchangeRate(context.headers)) / order.rate,
               0,
             ),
           ),
         ),
-        sales: inside.map(some => some.length),
+        sales: ordersByPeriod.map(periodOrders => periodOrders.length),
       });
     },
   }),
@@ -146,36 +157,36 @@ export const storeRoutes = [
     method: 'GET',
     path: '/order/orderDetails_for_notification/:id',
     headers: 'code',
-    also: ['currency', 'language'],
-    signedIn: true,
-    answer(call) {
-      const order = orderBy(call.world, call.tenant, each => each.id === Number(call.params.id));
-      if (!order) return refused('We can’t find this order.');
-      const customer = call.world.accounts.users.find(user => user.id === order.userId);
+    extraHeaders: ['currency', 'language'],
+    requiresAuth: true,
+    handler(context) {
+      const order = findOrder(context.db, context.tenant, each => each.id === Number(context.params.id));
+      if (!order) return failure('We can’t find this order.');
+      const customer = context.db.accounts.users.find(user => user.id === order.userId);
       const {bill} = order;
-      const total = (of: (part: OrderPart) => number) =>
-        amount(order.parts.reduce((sum, part) => sum + of(part), 0));
-      return done({
+      const total = (getAmount: (part: OrderPart) => number) =>
+        amount(order.parts.reduce((sum, part) => sum + getAmount(part), 0));
+      return success({
         id: order.id,
         order_number: order.number,
         created_at: new Date(order.placedAt).toISOString(),
         scheduled_date_time: order.schedule.scheduled_date_time,
         user: {name: customer?.name ?? ''},
         address: {address: order.address?.address ?? ''},
-        admin_profile: {logo: call.tenant.logo},
+        admin_profile: {logo: context.tenant.logo},
         vendors: order.parts.map(part => ({
           vendor_id: part.group.vendor.id,
           auto_accept_order: 0,
-          products: part.group.items.map(({line, product, variant, extras, total: price}) => ({
+          products: part.group.items.map(({line, product, variant, addons, total: price}) => ({
             product_name: product.title,
             quantity: line.quantity,
             price: amount(price),
             pvariant: {
-              title: variantChoice(product, variant)
+              title: variantOptions(product, variant)
                 .map(choice => choice.option)
                 .join(', '),
             },
-            addon: extras.map(({option}) => ({option: {title: option.title}})),
+            addon: addons.map(({option}) => ({option: {title: option.title}})),
           })),
         })),
         item_count: order.parts
@@ -191,19 +202,19 @@ export const storeRoutes = [
   }),
 ];
 
-const shopsOf = ({world, user}: Call) => ownedBy(world, user);
+const ownedStores = ({db, user}: RequestContext) => vendorsOwnedBy(db, user);
 
-const chosen = (call: Call, id: number | '') =>
-  shopsOf(call).find(shop => shop.id === id) ?? shopsOf(call)[0];
+const selectedStore = (context: RequestContext, id: number | '') =>
+  ownedStores(context).find(store => store.id === id) ?? ownedStores(context)[0];
 
-const shopList = (call: Call, selected: number | undefined) =>
-  shopsOf(call).map(({id, name, logo}) => ({id, name, logo, is_selected: id === selected ? 1 : 0}));
+const storeList = (context: RequestContext, selected: number | undefined) =>
+  ownedStores(context).map(({id, name, logo}) => ({id, name, logo, is_selected: id === selected ? 1 : 0}));
 
-/** Seven days, four weeks or twelve months; the last one holds today. */
-function spansOf(type: 'weekly' | 'monthly' | 'yearly', now: number) {
+/** Returns the chart's periods: seven days, four weeks or twelve months. The last one includes today. */
+function revenuePeriods(type: 'weekly' | 'monthly' | 'yearly', now: number) {
   const today = new Date(now);
   const [year, month, day] = [today.getUTCFullYear(), today.getUTCMonth(), today.getUTCDate()];
-  const spans = {
+  const periods = {
     weekly: {count: 7, start: (i: number) => Date.UTC(year, month, day - 6 + i), format: {weekday: 'short'}},
     monthly: {
       count: 4,
@@ -212,7 +223,7 @@ function spansOf(type: 'weekly' | 'monthly' | 'yearly', now: number) {
     },
     yearly: {count: 12, start: (i: number) => Date.UTC(year, month - 11 + i, 1), format: {month: 'short'}},
   } as const;
-  const {count, start, format} = spans[type];
+  const {count, start, format} = periods[type];
   return Array.from({length: count}, (_, i) => ({
     label: new Date(start(i)).toLocaleDateString('en', {...format, timeZone: 'UTC'}),
     from: start(i),

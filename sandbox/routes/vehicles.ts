@@ -1,10 +1,10 @@
 import {z} from 'zod';
 import {numeric} from '../engine/check';
-import {page, pageOf} from '../engine/page';
-import {done, route, type Call} from '../engine/route';
-import {fareOf} from '../world/catalogue/fare';
-import type {Point} from '../world/city';
-import {amount, cents, rateOf} from '../world/money';
+import {pageQuery, paginate} from '../engine/pagination';
+import {success, route, type RequestContext} from '../engine/route';
+import {calculateFare} from '../db/catalogue/fare';
+import type {Point} from '../db/city';
+import {amount, cents, exchangeRate} from '../db/money';
 
 const PATH = '/pickup-delivery/get-list-of-vehicles/:vendor';
 
@@ -13,21 +13,21 @@ const QUESTIONS = [
   {id: 2, is_required: 0, translations: [{name: 'Anything the driver should know?'}]},
 ];
 
-/** Rides name the category too; couriers do not. */
+/** Taxi requests include the category; courier requests do not. */
 export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
   route({
     method: 'POST',
     path,
     headers: 'base',
-    query: z.strictObject(page),
+    query: z.strictObject(pageQuery),
     body: z.strictObject({
       locations: z.array(z.strictObject({latitude: numeric, longitude: numeric})).min(1),
     }),
-    answer: ({world, headers, params, query, body}) => {
-      const vehicles = world.catalogue.products.filter(product => product.vendorId === Number(params.vendor));
-      return done({
+    handler: ({db, headers, params, query, body}) => {
+      const vehicles = db.catalogue.products.filter(product => product.vendorId === Number(params.vendor));
+      return success({
         products: {
-          data: pageOf(vehicles, query).map(vehicle => vehicleReply(vehicle, body.locations, headers)),
+          data: paginate(vehicles, query).map(vehicle => vehicleResponse(vehicle, body.locations, headers)),
         },
         loyalty_amount_saved: 0,
       });
@@ -35,13 +35,13 @@ export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
   }),
 );
 
-function vehicleReply(
-  vehicle: Call['world']['catalogue']['products'][number],
+function vehicleResponse(
+  vehicle: RequestContext['db']['catalogue']['products'][number],
   stops: Point[],
   headers: Headers,
 ) {
-  const fare = fareOf(vehicle, stops);
-  const rate = rateOf(headers);
+  const fare = calculateFare(vehicle, stops);
+  const rate = exchangeRate(headers);
   return {
     id: vehicle.id,
     vendor_id: vehicle.vendorId,

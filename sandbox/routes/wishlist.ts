@@ -1,26 +1,26 @@
 import {z} from 'zod';
-import {Complaint} from '../engine/complaint';
-import {page, pageOf} from '../engine/page';
-import {done, route} from '../engine/route';
-import {productRow} from '../replies/product';
-import {productOf} from '../world/catalogue';
-import {toggleWish} from '../world/wishlists';
+import {InvalidRequestError} from '../engine/invalidRequest';
+import {pageQuery, paginate} from '../engine/pagination';
+import {success, route} from '../engine/route';
+import {productRow} from '../responses/product';
+import {findProduct} from '../db/catalogue';
+import {toggleWishlist} from '../db/wishlists';
 
 export const wishlistRoutes = [
   route({
     method: 'GET',
     path: '/wishlists',
     headers: 'base',
-    signedIn: true,
-    query: z.strictObject(page),
-    answer: call => {
-      const {world, user, query} = call;
-      const newestFirst = (world.wishlists.get(user!.id) ?? []).toReversed();
-      return done({
-        data: pageOf(newestFirst, query).map(id => ({
+    requiresAuth: true,
+    query: z.strictObject(pageQuery),
+    handler: context => {
+      const {db, user, query} = context;
+      const newestFirst = (db.wishlists.get(user!.id) ?? []).toReversed();
+      return success({
+        data: paginate(newestFirst, query).map(id => ({
           id,
           product_id: id,
-          product: productRow(call, productOf(world, id)!),
+          product: productRow(context, findProduct(db, id)!),
         })),
       });
     },
@@ -29,14 +29,14 @@ export const wishlistRoutes = [
     method: 'GET',
     path: '/wishlist/update/:product',
     headers: 'base',
-    signedIn: true,
-    answer: ({world, user, params}) => {
-      const product = productOf(world, params.product!);
-      if (!product) throw new Complaint(`there is no product ${params.product}`);
-      const marked = toggleWish(world.wishlists, user!.id, product.id);
-      return done(
+    requiresAuth: true,
+    handler: ({db, user, params}) => {
+      const product = findProduct(db, params.product!);
+      if (!product) throw new InvalidRequestError(`there is no product ${params.product}`);
+      const added = toggleWishlist(db.wishlists, user!.id, product.id);
+      return success(
         undefined,
-        marked ? 'Product has been added to your wishlist.' : 'Product has been removed from your wishlist.',
+        added ? 'Product has been added to your wishlist.' : 'Product has been removed from your wishlist.',
       );
     },
   }),

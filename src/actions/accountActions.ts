@@ -1,6 +1,6 @@
-import {ApiEndpoints as E} from '@/api/endpoints';
+import {ApiError} from '@/api/apiError';
 import {get, getAt, post, postAt} from '@/api/endpoint';
-import {ApiError} from '@/api/failure';
+import {ApiEndpoints as E} from '@/api/endpoints';
 import {userLogout} from '@/api/session';
 import type {
   ContactUsRequest,
@@ -21,25 +21,25 @@ import type {Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {setUserData} from '@/store/storage';
-import {put} from '@/store/store';
+import {dispatch} from '@/store/store';
 
-/** The back end may only say that it has sent a code to the phone. */
-type SignInReply = UserRecord | {is_phone: unknown; auth_token?: undefined};
+/** A login by phone number returns no user yet, only that a code was sent. */
+type SignInResponse = UserRecord | {is_phone: unknown; auth_token?: undefined};
 
-/** Storage first: a restart right after a sign-in must find what the store holds. */
+/** Writes to storage first, so that a restart right after signing in restores the same user. */
 function updateProfile(user: UserRecord) {
   setUserData(user);
-  put(T.LOGIN, user);
+  dispatch(T.LOGIN, user);
 }
 
-/** Wraps an operation that answers the user's record: only a record with a token is a session. */
-function signsIn<Arguments extends unknown[], Reply extends {data: SignInReply}>(
-  call: (...given: Arguments) => Promise<Reply>,
+/** Wraps a request that returns a user. The user is signed in only if the record has a token. */
+function withSignIn<Arguments extends unknown[], Result extends {data: SignInResponse}>(
+  call: (...args: Arguments) => Promise<Result>,
 ) {
-  return async (...given: Arguments): Promise<Reply> => {
-    const reply = await call(...given);
-    if (reply.data?.auth_token) updateProfile(reply.data as UserRecord);
-    return reply;
+  return async (...args: Arguments): Promise<Result> => {
+    const response = await call(...args);
+    if (response.data?.auth_token) updateProfile(response.data as UserRecord);
+    return response;
   };
 }
 
@@ -48,19 +48,21 @@ const verify = post<VerifyAccountRequest, UserRecord>(E.VERIFY_ACCOUNT, ['code']
 const socialLogin = postAt<SocialLoginRequest, UserRecord>(E.SOCAIL_LOGIN_API, ['device']);
 
 export const accountActions = {
-  login: signsIn(post<EmailLoginRequest, UserRecord>(E.LOGIN_API, ['device'])),
-  loginUsername: signsIn(post<UsernameLoginRequest, SignInReply>(E.LOGIN_BY_USERNAME, ['device'])),
-  phoneloginOtp: signsIn(post<PhoneOtpLoginRequest, UserRecord>(E.PHONE_LOGIN_OTP, ['device'])),
-  signUpApi: signsIn(post<SignupRequest, UserRecord>(E.SIGN_UP_API, ['device'])),
-  socailLogin: signsIn((provider: SocialProvider, body: SocialLoginRequest) => socialLogin([provider], body)),
-  /** Here only one word means that it went well: with any other the code was refused. */
+  login: withSignIn(post<EmailLoginRequest, UserRecord>(E.LOGIN_API, ['device'])),
+  loginUsername: withSignIn(post<UsernameLoginRequest, SignInResponse>(E.LOGIN_BY_USERNAME, ['device'])),
+  phoneloginOtp: withSignIn(post<PhoneOtpLoginRequest, UserRecord>(E.PHONE_LOGIN_OTP, ['device'])),
+  signUpApi: withSignIn(post<SignupRequest, UserRecord>(E.SIGN_UP_API, ['device'])),
+  socailLogin: withSignIn((provider: SocialProvider, body: SocialLoginRequest) =>
+    socialLogin([provider], body),
+  ),
+  /** This endpoint reports a wrong code with any `status` other than "Success". */
   async verifyAccount(body: VerifyAccountRequest) {
-    const reply = await verify(body);
-    if (reply.status !== 'Success') throw new ApiError('refused', reply.message ?? '');
-    return reply;
+    const response = await verify(body);
+    if (response.status !== 'Success') throw new ApiError('refused', response.message ?? '');
+    return response;
   },
   resendOTP: post<SendTokenRequest>(E.RESEND_OTP, ['code']),
-  /** These two say how it went in `success`. */
+  /** These two return their message in `success`. */
   forgotApi: post<{email: string}>(E.FORGOT_API, ['code']),
   resetPassword: post<ResetPasswordRequest>(E.RESET_PASSWORD, ['code']),
   changePassword: post<PasswordChangeRequest>(E.CHANGE_PASSWORD, ['code']),
@@ -71,7 +73,7 @@ export const accountActions = {
   uploadProfileImage: post<{type: 'jpg'; avatar: string}, ImageRef>(E.UPLOAD_PROFILE_IMAGE, ['code']),
   contactUs: post<ContactUsRequest>(E.CONTACT_US, ['code']),
   sendRefferalCode: post<{email: string}>(E.SEND_REFFERAL_CODE, ['code']),
-  /** A form with one file, `upload_photo`. */
+  /** Multipart body with one file, `upload_photo`. */
   imageUpload: post<FormData>(E.UPLOAD_PHOTO, ['base']),
   getAllSubscriptions: get(E.GET_ALL_SUBSCRIPTION_PLANS, ['base']),
   selectSpecificSubscriptionPlan: getAt(E.SELECT_SPECIFIC_PLAN, ['base']),
@@ -83,6 +85,6 @@ export const accountActions = {
   getLoyaltyInfo: get(E.GET_LOYALTY_INFO, ['base']),
   updateProfile,
   userLogout,
-  /** Nothing while the phone does not know. */
-  updateInternetConnection: (connected: boolean | undefined) => put(T.NO_INTERNET, connected),
+  /** `connected` is undefined while the state is unknown. */
+  updateInternetConnection: (connected: boolean | undefined) => dispatch(T.NO_INTERNET, connected),
 };

@@ -1,16 +1,16 @@
 import type {UserRecord} from '@/domain/account/user';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {startSandbox} from '../../tools/jest/sandbox';
+import {startSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {Actions} from './actions';
 
-const device = {device_type: 'android', device_token: 'phone', fcm_token: 'phone'} as const;
 const paged = {limit: 12, page: 1};
 const contact = {name: 'Omar', email: 'omar@example.com', message: 'Hello there'};
 const noFilter = {variants: [], options: [], brands: [], order_type: '', range: '0;50000'};
 
-/** The back end's own answer decides what is asked next, so the calls run in the order of a day. */
-test('the strict back end accepts every call as the app makes it', async () => {
+/** Later requests use ids from earlier responses, so they run in the order of a real visit. */
+test('the sandbox accepts the headers, query and body of a customer’s main requests', async () => {
   const sandbox = startSandbox();
   await Actions.initApp();
   const home = (await Actions.homeData({type: 'delivery'})).data;
@@ -21,7 +21,7 @@ test('the strict back end accepts every call as the app makes it', async () => {
   const menu = (await Actions.getProductByVendorId([vendor.id], paged)).data;
   const product = menu.products?.data[0];
   const variant = product?.variant?.[0];
-  if (!product || !variant) throw new Error('The shop sells nothing');
+  if (!product || !variant) throw new Error('The vendor has no products');
   await Actions.getProductByVendorFilters([vendor.id], noFilter, paged);
   await Actions.getDataByCategoryId([category.id], {...paged, type: 'delivery'});
   await Actions.getVendorDetail({vendor_id: vendor.id});
@@ -32,7 +32,7 @@ test('the strict back end accepts every call as the app makes it', async () => {
   await Actions._getAllCelebrityData(['all']);
   await Actions.getListOfAllCmsLinks();
 
-  await Actions.login({email: 'mia@example.com', password: 'secret1', ...device});
+  await signInAs('mia@example.com');
   await Actions.updateProductWishListData([product.id]);
   await Actions.getWishlistProducts({limit: 4, page: 1});
   await Actions.addProductsToCart({
@@ -77,13 +77,13 @@ test('the strict back end accepts every call as the app makes it', async () => {
   await Actions.resendOTP({type: 'email', email: String(user.email)});
   await Actions.clearCart();
 
-  expect(sandbox.complaints).toEqual([]);
+  expect(sandbox.invalidRequests).toEqual([]);
 });
 
-test('and the calls of a shop owner, of couriers and of what else a day seldom brings', async () => {
+test('the sandbox accepts the headers, query and body of all other requests', async () => {
   const sandbox = startSandbox();
   await Actions.initApp();
-  await Actions.login({email: 'omar@example.com', password: 'secret1', ...device});
+  await signInAs('omar@example.com');
   const point = {latitude: 47.37, longitude: 8.54};
   const address = {...point, address: 'Lindenstrasse 1', is_primary: 1} as const;
   const menu = (await Actions.getProductByVendorId([1], paged)).data;
@@ -152,6 +152,6 @@ test('and the calls of a shop owner, of couriers and of what else a day seldom b
         confirm_password: 'secret1',
       }),
   ];
-  for (const call of calls) await call().catch(() => undefined); // a refusal is an answer too
-  expect(sandbox.complaints).toEqual([]);
+  for (const call of calls) await call().catch(() => undefined); // only the request's shape is under test
+  expect(sandbox.invalidRequests).toEqual([]);
 });

@@ -5,7 +5,9 @@ import {homeActions} from './homeActions';
 import {orderActions} from './orderActions';
 import {settingsActions} from './settingsActions';
 
-/** Everything the app can ask of the back end or change in the store: the one way from screens to either. */
+export type {HeaderOptions} from '@/api/headers';
+
+/** Every API request and store update that screens and models can trigger. */
 export const Actions = {
   ...settingsActions,
   ...accountActions,

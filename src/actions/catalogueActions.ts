@@ -1,5 +1,5 @@
-import {ApiEndpoints as E} from '@/api/endpoints';
 import {get, getAt, post, postAt} from '@/api/endpoint';
+import {ApiEndpoints as E} from '@/api/endpoints';
 import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import type {FilterBody} from '@/domain/catalogue/filter';
@@ -17,38 +17,42 @@ import type {HomeCategory, ServiceMode} from '@/domain/home/records';
 import type {WalletData} from '@/domain/payment/records';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {setItem} from '@/store/storage';
-import {put} from '@/store/store';
-import {unlessPaying} from './unlessPaying';
+import {dispatch} from '@/store/store';
+import {withCartLock} from './cartLock';
 
 type Rows<Row> = {data: Row[]};
 export type Paged = {limit: number; page: number};
 type CategoryQuery = Paged & {product_list?: boolean; type?: ServiceMode};
 
-/** A category answers what it lists: products, vendors or brands, or its child categories as a plain list. */
-type CategoryReply<Row> = {category?: HomeCategory; filterData?: VariantSet[]; listData: Rows<Row> | Row[]};
+/** `listData` is a page of products, vendors or brands, or a plain array of child categories. */
+type CategoryResponse<Row> = {
+  category?: HomeCategory;
+  filterData?: VariantSet[];
+  listData: Rows<Row> | Row[];
+};
 
-type VendorReply = {
+type VendorResponse = {
   vendor: Vendor;
   filterData?: VariantSet[];
   products?: Rows<Product>;
   categories?: MenuCategory[];
 };
 
-/** What a variant look-up answers: the variant in the product's place. */
-export type VariantAnswer = Partial<Product> & Pick<ProductVariant, 'id' | 'sku' | 'price' | 'multiplier'>;
+/** A variant lookup returns the variant in the shape of a product. */
+export type VariantResponse = Partial<Product> & Pick<ProductVariant, 'id' | 'sku' | 'price' | 'multiplier'>;
 
-const productsOfVendor = getAt<VendorReply, Paged>(E.GET_PRODUCT_DATA_BY_VENDORID, ['base']);
-const history = get<WalletData, Paged>(E.MY_WALLET, ['code']);
+const fetchVendorProducts = getAt<VendorResponse, Paged>(E.GET_PRODUCT_DATA_BY_VENDORID, ['base']);
+const fetchWallet = get<WalletData, Paged>(E.MY_WALLET, ['code']);
 
 export const catalogueActions = {
-  getProductByCategoryId: getAt<CategoryReply<Product>, CategoryQuery>(E.GET_DATA_BY_CATEGORY, ['base']),
-  getDataByCategoryId: getAt<CategoryReply<Vendor | Brand | VendorCategory>, CategoryQuery>(
+  getProductByCategoryId: getAt<CategoryResponse<Product>, CategoryQuery>(E.GET_DATA_BY_CATEGORY, ['base']),
+  getDataByCategoryId: getAt<CategoryResponse<Vendor | Brand | VendorCategory>, CategoryQuery>(
     E.GET_DATA_BY_CATEGORY,
     ['base', 'place'],
   ),
-  getProductByVendorId: productsOfVendor,
-  /** The same, with the slugs of vendor and category in the path. */
-  getProductByVendorCategoryId: productsOfVendor,
+  getProductByVendorId: fetchVendorProducts,
+  /** Same endpoint, with the vendor's and the category's slug in the path. */
+  getProductByVendorCategoryId: fetchVendorProducts,
   getProductByCategoryFilters: postAt<FilterBody, Rows<Product>, Paged>(E.GET_DATA_BY_CATEGORY_FILTERS, [
     'base',
   ]),
@@ -74,12 +78,13 @@ export const catalogueActions = {
     E.GET_PRODUCT_DATA_BY_PRODUCTID,
     ['base'],
   ),
-  getProductDetailByVariants: postAt<VariantLookupRequest, VariantAnswer>(E.GET_PRODUCT_DATA_BASED_VARIANTS, [
-    'base',
-  ]),
+  getProductDetailByVariants: postAt<VariantLookupRequest, VariantResponse>(
+    E.GET_PRODUCT_DATA_BASED_VARIANTS,
+    ['base'],
+  ),
   getVendorDetail: post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']),
   checkSingleVendor: post<{vendor_id: number}>(E.CHECK_VENDORS, ['device']),
-  addProductsToCart: unlessPaying(
+  addProductsToCart: withCartLock(
     post<AddToCartRequest, CartCountSummary['data']>(E.ADD_PRODUCT_TO_CART, ['device']),
   ),
   getWishlistProducts: get<Rows<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
@@ -88,10 +93,10 @@ export const catalogueActions = {
   updateProductWishListData: getAt(E.ADD_REMOVE_TO_WISHLIST, ['base']),
   walletCredit: post<{amount: number | string; transaction_id: string}>(E.WALLET_CREDIT, ['base']),
   async walletHistory(page: Paged) {
-    const reply = await history(page);
-    setItem('walletData', reply.data);
-    put(T.WALLET_DATA, reply.data);
-    return reply;
+    const response = await fetchWallet(page);
+    setItem('walletData', response.data);
+    dispatch(T.WALLET_DATA, response.data);
+    return response;
   },
   getProductBySpecificId: get(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
   vendorRegisteration: post<FormData>(E.VENDOR_REGISTER, ['device']),

@@ -1,5 +1,5 @@
-import {ApiEndpoints as E} from '@/api/endpoints';
 import {get, getAt, post, postAt} from '@/api/endpoint';
+import {ApiEndpoints as E} from '@/api/endpoints';
 import type {SearchResult} from '@/domain/catalogue/product';
 import type {Numeric} from '@/domain/flag';
 import type {HomePageData, ServiceMode} from '@/domain/home/records';
@@ -8,7 +8,7 @@ import type {AddressRequest} from '@/domain/place/request';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectHomeQueryKey} from '@/store/selectors';
 import {setItem} from '@/store/storage';
-import {AppStore, put} from '@/store/store';
+import {AppStore, dispatch} from '@/store/store';
 import {createRequestTracker} from '@/utils/requestTracker';
 
 type HomeBody = {type: ServiceMode; address?: string; latitude?: Numeric; longitude?: Numeric};
@@ -23,19 +23,19 @@ type SearchBody = {
 };
 
 const loadHome = post<HomeBody, HomePageData>(E.HOMEPAGE_DATA_URL, ['base']);
-const homeLoads = createRequestTracker();
+const homeRequests = createRequestTracker();
 
-/** The store keeps the answer to the latest question: place and page must belong together. */
+/** Stores only the latest request's response, so that the home data always matches the current location. */
 async function homeData(body: HomeBody) {
-  const isLatest = homeLoads.start();
-  const answers = selectHomeQueryKey(AppStore.getState(), body.type);
-  const reply = await loadHome(body);
+  const isLatest = homeRequests.start();
+  const queryKey = selectHomeQueryKey(AppStore.getState(), body.type);
+  const response = await loadHome(body);
   if (isLatest()) {
-    const page = {...reply.data, answers};
-    put(T.HOME_DATA, page);
-    setItem('homeData', page); // the next start shows it at once
+    const page: HomePageData = {...response.data, queryKey};
+    dispatch(T.HOME_DATA, page);
+    setItem('homeData', page); // cached for the next launch
   }
-  return reply;
+  return response;
 }
 
 export const homeActions = {
@@ -51,14 +51,15 @@ export const homeActions = {
   setPrimaryAddress: getAt(E.SET_PRIMARY_ADDRESS, ['code']),
   locationData(location: HomeLocation) {
     setItem('location', location);
-    put(T.LOCATION_DATA, location);
+    dispatch(T.LOCATION_DATA, location);
   },
+  /** Stores the service mode: delivery, dine-in or takeaway. */
   dineInData(mode: ServiceMode) {
     setItem('dine_in_type', mode);
-    put(T.DINE_IN_DATA, mode);
+    dispatch(T.DINE_IN_DATA, mode);
   },
-  saveAllUserAddress(book: AddressRecord[]) {
-    setItem('saveUserAddress', book);
-    put(T.SAVE_ALL_ADDRESS, book);
+  saveAllUserAddress(addresses: AddressRecord[]) {
+    setItem('saveUserAddress', addresses);
+    dispatch(T.SAVE_ALL_ADDRESS, addresses);
   },
 };

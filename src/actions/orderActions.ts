@@ -1,14 +1,20 @@
-import {ApiEndpoints as E} from '@/api/endpoints';
 import {get, getAt, post, postAt} from '@/api/endpoint';
+import {ApiEndpoints as E} from '@/api/endpoints';
 import type {Numeric} from '@/domain/flag';
-import type {OrderRecord, OrderSummary, OwnedStore, ProductRating} from '@/domain/order/records';
+import type {
+  CancelOrderRequest,
+  OrderRecord,
+  OrderSummary,
+  OwnedStore,
+  ProductRating,
+} from '@/domain/order/records';
 import type {Point} from '@/platform/position/types';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {put} from '@/store/store';
+import {dispatch} from '@/store/store';
 
 type OrderListQuery = {limit: number; page: number; type: 'active' | 'past' | 'schedule'};
 
-const billing = getAt(E.GET_ORDER_DETAIL_FOR_BILLING, ['base']);
+const fetchBillingDetail = getAt(E.GET_ORDER_DETAIL_FOR_BILLING, ['base']);
 
 export const orderActions = {
   getOrderListing: get<{data: OrderSummary[]}, OrderListQuery>(E.GET_ALL_ORDERS, [
@@ -23,15 +29,15 @@ export const orderActions = {
   getOrderDetailPickUp: post<{order_id: number; new_dispatch_traking_url: string | null}>(E.DISPATCHER_URL, [
     'base',
   ]),
-  cancelOrder: post<{order_id: number; vendor_id: number; reject_reason: string}>(E.CANCEL_ORDER, ['base']),
+  cancelOrder: post<CancelOrderRequest>(E.CANCEL_ORDER, ['base']),
   getReturnOrderDetailData: get(E.GET_RETURN_ORDER_DETAIL, ['base']),
   getReturnProductrDetailData: get(E.GET_RETURN_PRODUCT_DETAIL, ['base']),
-  /** A form with one file under `images[]`. */
+  /** Multipart body with one file, `images[]`. */
   uploadReturnOrderImage: post<FormData>(E.UPLOAD_PRODUCT_IMAGE, ['base']),
   submitReturnOrder: post<FormData>(E.SUBMIT_RETURN_ORDER, ['base']),
   getRating: get(E.GET_RATING_DETAIL, ['base']),
   giveRating: post<FormData | Record<string, Numeric>, ProductRating>(E.GIVE_RATING_REVIEWS, ['base']),
-  getOrderDetailForBilling: ({order_id}: {order_id: number}) => billing([order_id]),
+  getOrderDetailForBilling: ({order_id}: {order_id: number}) => fetchBillingDetail([order_id]),
   allPendingOrders: get<{order_list: {data: OrderSummary[]}}>(E.MY_PENDING_ORDERS, ['base']),
   _getListOfVendorOrders: get(E.GET_ALL_VENDOR_ORDERS, ['base', 'timezone']),
   updateOrderStatus: post<{
@@ -46,7 +52,8 @@ export const orderActions = {
   ),
   getAllCarAndPrices: postAt<{locations: Point[]}>(E.GET_ALL_CAR_AND_PRICE, ['base']),
   placeDelievryOrder: post<Record<string, unknown>>(E.PLACE_DELIVERY_ORDER, ['base']),
-  savedSelectedVendor: (store: OwnedStore) => put(T.STORE_SELECTED_VENDOR, store),
-  pendingNotifications: (orders: OrderSummary[] = []) => put(T.PENDING_NOTIFICATIONS, orders),
-  isVendorNotification: (raised = false) => put(T.IS_VENDOR_NOTIFICATIONS, raised),
+  savedSelectedVendor: (store: OwnedStore) => dispatch(T.STORE_SELECTED_VENDOR, store),
+  pendingNotifications: (orders: OrderSummary[] = []) => dispatch(T.PENDING_NOTIFICATIONS, orders),
+  /** Sets the flag that shows a store owner's pending orders. */
+  isVendorNotification: (isVisible = false) => dispatch(T.IS_VENDOR_NOTIFICATIONS, isVisible),
 };

@@ -3,52 +3,52 @@ import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
 import {selectCurrency, selectLanguage} from '@/store/selectors';
 import {setItem} from '@/store/storage';
-import {AppStore, put} from '@/store/store';
-import {phone} from '../../tools/jest/platform/app';
-import {startSandbox} from '../../tools/jest/sandbox';
+import {AppStore, dispatch} from '@/store/store';
+import {fakeApp} from '@test/platform/app';
+import {startSandbox} from '@test/sandbox';
 import {Actions} from './actions';
 
 const state = () => AppStore.getState();
 
-/** The process ends; what was stored stays. */
+/** Simulates a restart: the store is reset and rehydrated from storage. */
 function restart() {
-  put(ActionTypes.CLEAR_REDUX_STATE, undefined);
+  dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
   Strings.setLanguage('en');
   restoreStore(false);
 }
 
 beforeEach(() => {
   Strings.setLanguage('en');
-  Object.assign(phone, {restarts: 0, rightToLeft: false, wanted: false});
+  Object.assign(fakeApp, {restarts: 0, rightToLeft: false, pendingRightToLeft: false});
 });
 
-test('a first start takes the tenant’s dress, currency and language, and keeps them', async () => {
+test('the first launch stores the tenant’s style, currency and language', async () => {
   startSandbox();
   await Actions.initApp();
   const before = state().initBoot;
   expect(before.appStyle.homePageLayout).toBe(1);
   expect(selectLanguage(state())?.sort_code).toBe('en');
-  expect(phone.restarts).toBe(0);
+  expect(fakeApp.restarts).toBe(0);
   restart();
   expect(state().initBoot).toEqual(before);
 });
 
-test('an Arabic tenant turns round with one restart', async () => {
+test('an Arabic tenant switches to right-to-left with one restart', async () => {
   startSandbox();
-  put(ActionTypes.APP_INIT, {
+  dispatch(ActionTypes.APP_INIT, {
     appData: {profile: {code: 'a00007'}},
     themeColors: {},
     appStyle: {fontSizeData: {}},
   } as never);
   await Actions.initApp();
-  expect(phone).toMatchObject({restarts: 1, rightToLeft: true});
+  expect(fakeApp).toMatchObject({restarts: 1, rightToLeft: true});
   restart();
   expect(currentLanguage()).toBe('ar');
   await Actions.initApp();
-  expect(phone.restarts).toBe(1);
+  expect(fakeApp.restarts).toBe(1);
 });
 
-test('settings that did not change redraw nothing', async () => {
+test('unchanged settings keep the same state object', async () => {
   startSandbox();
   await Actions.initApp();
   const before = state().initBoot;
@@ -56,20 +56,20 @@ test('settings that did not change redraw nothing', async () => {
   expect(state().initBoot).toBe(before);
 });
 
-test('a currency and a language that the tenant withdrew give way to the tenant’s own', async () => {
+test('a currency or language that is no longer offered falls back to the tenant’s default', async () => {
   startSandbox();
   await Actions.initApp();
-  const own = {currency: selectCurrency(state()), language: selectLanguage(state())};
+  const defaults = {currency: selectCurrency(state()), language: selectLanguage(state())};
   Actions.updateCurrency({id: 999, symbol: '?', label: 'Gone', value: 'Gone'});
   Actions.updateLanguage({id: 999, sort_code: 'de', label: 'Gone', value: 'Gone'});
   Strings.setLanguage('de');
   await Actions.initApp();
-  expect({currency: selectCurrency(state()), language: selectLanguage(state())}).toEqual(own);
-  // Texts and writing direction change by a restart, never under the user's eyes.
-  expect(phone.restarts).toBe(1);
+  expect({currency: selectCurrency(state()), language: selectLanguage(state())}).toEqual(defaults);
+  // After the first launch, changing the language takes a restart.
+  expect(fakeApp.restarts).toBe(1);
 });
 
-test('a currency that is chosen while the settings are on their way stays', async () => {
+test('keeps a currency selected while the settings request is in flight', async () => {
   startSandbox();
   await Actions.initApp();
   const other = state().initBoot.currencies.all_currencies!.find(
@@ -83,7 +83,7 @@ test('a currency that is chosen while the settings are on their way stays', asyn
   expect(selectCurrency(state())).toEqual(other);
 });
 
-test('a stored value that cannot be read costs only itself', async () => {
+test('a corrupt stored value does not discard the others', async () => {
   startSandbox();
   await Actions.initApp();
   Actions.locationData({address: 'Lindenstrasse 1', latitude: 47.3, longitude: 8.5});

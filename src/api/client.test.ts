@@ -1,101 +1,99 @@
 import {Actions} from '@/actions/actions';
 import {navigationRef} from '@/routing/navigate';
-import {restoreStore} from '@/store/restore';
 import {ActionTypes} from '@/store/actionTypes';
+import {restoreStore} from '@/store/restore';
 import {selectSignedIn, selectUser} from '@/store/selectors';
-import {AppStore, put} from '@/store/store';
+import {AppStore, dispatch} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
-import {startSandbox} from '../../tools/jest/sandbox';
-import {ApiError} from './failure';
+import {startSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
+import {ApiError} from './apiError';
 
-const answers = (status: number, body: unknown) => {
+const respondWith = (status: number, body: unknown) => {
   const text = typeof body === 'string' ? body : JSON.stringify(body);
   globalThis.fetch = (async () => new Response(text, {status})) as unknown as typeof fetch;
 };
 
-const failureOf = (call: Promise<unknown>) =>
+const errorOf = (call: Promise<unknown>) =>
   call.then(
-    () => 'no failure',
+    () => 'no error',
     (error: ApiError) => [error.kind, error.message],
   );
 
 test.each([
-  ['a refusal with its reason', 200, {status: false, message: 'Too late'}, ['refused', 'Too late']],
-  ['a refusal that only names an error', 422, {error: 'Unknown shop'}, ['refused', 'Unknown shop']],
+  ['a rejection with a message', 200, {status: false, message: 'Too late'}, ['refused', 'Too late']],
+  ['a rejection with only `error`', 422, {error: 'Unknown shop'}, ['refused', 'Unknown shop']],
   [
-    'the message comes before the error',
+    'a server error prefers `message` to `error`',
     500,
     {message: 'Shop closed', error: 'E17'},
-    ['broken', 'Shop closed'],
+    ['server', 'Shop closed'],
   ],
   [
-    'a conflict in the cart',
+    'a cart conflict',
     200,
     {status: false, message: {alert: 1, error: 'One shop only'}},
     ['cartConflict', 'One shop only'],
   ],
-  ['an answer without a body', 200, 'null', ['offline', 'Network Error']],
-  ['a page of a proxy in between', 200, '<html>', ['offline', 'Network Error']],
-  ['a gateway that gave up waiting', 504, {message: 'Timed out'}, ['offline', 'Network Error']],
-  ['a status that is only the word false', 200, {status: 'false'}, 'no failure'],
+  ['a response without a body', 200, 'null', ['offline', 'Network Error']],
+  ['an HTML page from a proxy', 200, '<html>', ['offline', 'Network Error']],
+  ['a gateway timeout', 504, {message: 'Timed out'}, ['offline', 'Network Error']],
+  ['the string "false" as status is not a failure', 200, {status: 'false'}, 'no error'],
 ])('%s', async (_, status, body, expected) => {
-  answers(status, body);
-  await expect(failureOf(Actions.clearCart())).resolves.toEqual(expected);
+  respondWith(status, body);
+  await expect(errorOf(Actions.clearCart())).resolves.toEqual(expected);
 });
 
-test('no answer at all', async () => {
+test('a network failure', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('fetch failed'));
-  await expect(failureOf(Actions.clearCart())).resolves.toEqual(['offline', 'Network Error']);
+  await expect(errorOf(Actions.clearCart())).resolves.toEqual(['offline', 'Network Error']);
 });
 
-test('a line that has gone dead', async () => {
+test('a request times out after 60 seconds', async () => {
   jest.useFakeTimers();
   globalThis.fetch = (_: unknown, init?: RequestInit) =>
-    new Promise((_answer, fail) => init?.signal?.addEventListener('abort', fail));
-  const failure = failureOf(Actions.clearCart());
+    new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
+  const failure = errorOf(Actions.clearCart());
   await jest.advanceTimersByTimeAsync(60_000);
   await expect(failure).resolves.toEqual(['offline', 'Network Error']);
   jest.useRealTimers();
 });
 
 describe('a session', () => {
-  const device = {device_type: 'android', device_token: 'phone', fcm_token: 'phone'} as const;
-  const signIn = () => Actions.login({email: 'mia@example.com', password: 'secret1', ...device});
-
   beforeEach(async () => {
     startSandbox();
     await Actions.initApp();
   });
 
   test('survives a restart', async () => {
-    await signIn();
-    put(ActionTypes.CLEAR_REDUX_STATE, undefined);
+    await signInAs('mia@example.com');
+    dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
     restoreStore(false);
     expect(selectUser(AppStore.getState())?.name).toBe('Mia Baumann');
-    await expect(failureOf(Actions.getAddress())).resolves.toBe('no failure');
+    await expect(errorOf(Actions.getAddress())).resolves.toBe('no error');
   });
 
-  test('is not begun by a refused password', async () => {
-    const wrong = Actions.login({email: 'mia@example.com', password: 'guess', ...device});
-    await expect(failureOf(wrong)).resolves.toEqual(['refused', expect.any(String)]);
+  test('does not start with a wrong password', async () => {
+    const wrong = signInAs('mia@example.com', 'guess');
+    await expect(errorOf(wrong)).resolves.toEqual(['refused', expect.any(String)]);
     expect(selectSignedIn(AppStore.getState())).toBe(false);
   });
 
-  test('ends once, however many of its calls are turned away, and takes along what was the user’s', async () => {
+  test('ends once when several requests get 401, and clears the user’s data', async () => {
     const sandbox = startSandbox();
     await Actions.initApp();
-    await signIn();
+    await signInAs('mia@example.com');
     Actions.saveAllUserAddress((await Actions.getAddress()).data);
     const shown: Alert[] = [];
     const stop = alerts.listen(alert => shown.push(alert));
     const opened = jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
-    sandbox.trouble.rules.push({path: '', kind: 'expired', times: 3});
+    sandbox.network.rules.push({path: '', kind: 'sessionExpired', times: 3});
     await Promise.allSettled([Actions.getAddress(), Actions.getAddress(), Actions.getWishlistProducts()]);
     stop();
     opened.mockRestore();
     expect(shown).toHaveLength(1);
     expect(AppStore.getState().initBoot.allAddresss).toEqual([]);
-    put(ActionTypes.CLEAR_REDUX_STATE, undefined);
+    dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
     restoreStore(false);
     expect(selectSignedIn(AppStore.getState())).toBe(false);
     expect(AppStore.getState().initBoot.allAddresss).toEqual([]);

@@ -2,16 +2,16 @@ import {buildSettings} from '@/config';
 import {launch} from '@/platform/launch';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {debugLine} from '@/utils/debug';
+import {debugLog} from '@/utils/debug';
 import {withTimeout} from '@/utils/withTimeout';
-import {toApiError} from './failure';
+import {toApiError} from './apiError';
 import {sessionHandler} from './session';
 
-/** The back end's envelope. `status` is only a failure when it is exactly `false`. */
+/** The response envelope. Only a `status` of exactly `false` means failure. */
 export type ApiResponse<Data = unknown> = {
   status?: unknown;
   message?: string;
-  /** What the password calls say in place of a message. */
+  /** The password endpoints send this instead of `message`. */
   success?: string;
   data: Data;
   error?: string;
@@ -19,44 +19,42 @@ export type ApiResponse<Data = unknown> = {
 
 export const API_BASE_URL = `${launch.origin ?? buildSettings.backEnd}/api/v1`;
 
-const PATIENCE = 60_000;
-/** A form carries pictures, and they may take their time. */
-const PATIENCE_FOR_FORMS = 300_000;
+const REQUEST_TIMEOUT_MS = 60_000;
+/** Multipart bodies carry images, which are slow on a weak connection. */
+const UPLOAD_TIMEOUT_MS = 300_000;
 
-/** Sends one request. Completes once: with the envelope or with an `ApiError`. Nothing is retried. */
-export async function send<Reply extends ApiResponse>(
+/** Sends one request, without retries. Resolves with the envelope or rejects with an `ApiError`. */
+export async function send<Envelope extends ApiResponse>(
   method: 'GET' | 'POST',
   path: string,
   headers: Record<string, string>,
   body?: unknown,
-): Promise<Reply> {
+): Promise<Envelope> {
   const token = selectUser(AppStore.getState())?.auth_token;
   const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
   const request: RequestInit = {
     method,
     headers: {
       accept: 'application/json',
-      // A form gets its type, with the boundary, from the platform.
+      // For multipart bodies, fetch sets the content type itself, including the boundary.
       ...(method === 'POST' && !isForm ? {'content-type': 'application/json'} : {}),
       ...headers,
       ...(token ? {authorization: token} : {}),
     },
     body: method === 'GET' ? undefined : isForm ? (body as FormData) : JSON.stringify(body ?? {}),
   };
-  const {response, reply} = await withTimeout(isForm ? PATIENCE_FOR_FORMS : PATIENCE, async signal => {
-    const response = await fetch(API_BASE_URL + path, {...request, signal}).catch(() => undefined);
-    return {response, reply: (await response?.json().catch(() => undefined)) as unknown};
-  });
-  debugLine('api', {method, path: path.split('?')[0], status: response?.status});
-  if (
-    response?.ok &&
-    typeof reply === 'object' &&
-    reply !== null &&
-    (reply as ApiResponse).status !== false
-  ) {
-    return reply as Reply;
+  const {response, json} = await withTimeout(
+    isForm ? UPLOAD_TIMEOUT_MS : REQUEST_TIMEOUT_MS,
+    async signal => {
+      const response = await fetch(API_BASE_URL + path, {...request, signal}).catch(() => undefined);
+      return {response, json: (await response?.json().catch(() => undefined)) as unknown};
+    },
+  );
+  debugLog('api', {method, path: path.split('?')[0], status: response?.status});
+  if (response?.ok && typeof json === 'object' && json !== null && (json as ApiResponse).status !== false) {
+    return json as Envelope;
   }
-  const error = toApiError(response?.status, reply);
+  const error = toApiError(response?.status, json);
   if (error.kind === 'session') sessionHandler(token, error.message);
   throw error;
 }

@@ -1,38 +1,31 @@
 import {send, type ApiResponse} from './client';
 import type {Endpoint} from './endpoints';
-import {present, requestHeaders, type HeaderNeed, type RequestHeaders} from './headers';
+import {requestHeaders, type HeaderGroup, type HeaderOptions} from './headers';
 import {buildPath, type PathPart, type Query} from './path';
 
-// Each back-end operation is one line made with one of these four. The headers come from the store at the time
-// of the call; a caller that must send another place or language hands it over as the last argument.
+// Factories for API actions. `groups` are the endpoint's default headers; a caller that needs other headers passes
+// `HeaderOptions` as the last argument.
 
-type Needs = readonly HeaderNeed[];
+type Groups = readonly HeaderGroup[];
 
-const headersFor = (needs: Needs, own?: RequestHeaders) => ({
-  ...requestHeaders(needs),
-  ...present(own ?? {}),
-});
-
-/** GET with a query. */
 export const get =
-  <Data, Q extends Query = Query>(endpoint: Endpoint, needs: Needs) =>
-  (query?: Q, own?: RequestHeaders): Promise<ApiResponse<Data>> =>
-    send('GET', buildPath(endpoint, [], query), headersFor(needs, own));
+  <Data, Q extends Query = Query>(endpoint: Endpoint, groups: Groups) =>
+  (query?: Q, headers?: HeaderOptions): Promise<ApiResponse<Data>> =>
+    send('GET', buildPath(endpoint, [], query), requestHeaders(groups, headers));
 
-/** GET with parts of the path (ids, slugs), then a query. */
+/** Like `get`, with path segments (ids, slugs) appended to the endpoint. */
 export const getAt =
-  <Data, Q extends Query = Query>(endpoint: Endpoint, needs: Needs) =>
-  (parts: readonly PathPart[], query?: Q, own?: RequestHeaders): Promise<ApiResponse<Data>> =>
-    send('GET', buildPath(endpoint, parts, query), headersFor(needs, own));
+  <Data, Q extends Query = Query>(endpoint: Endpoint, groups: Groups) =>
+  (parts: readonly PathPart[], query?: Q, headers?: HeaderOptions): Promise<ApiResponse<Data>> =>
+    send('GET', buildPath(endpoint, parts, query), requestHeaders(groups, headers));
 
-/** POST with a body. */
 export const post =
-  <Body, Data = unknown>(endpoint: Endpoint, needs: Needs) =>
-  (body: Body, own?: RequestHeaders): Promise<ApiResponse<Data>> =>
-    send('POST', buildPath(endpoint), headersFor(needs, own), body);
+  <Body, Data = unknown>(endpoint: Endpoint, groups: Groups) =>
+  (body: Body, headers?: HeaderOptions): Promise<ApiResponse<Data>> =>
+    send('POST', buildPath(endpoint), requestHeaders(groups, headers), body);
 
-/** POST with parts of the path, a body and perhaps a query. */
+/** Like `post`, with path segments and an optional query. */
 export const postAt =
-  <Body, Data = unknown, Q extends Query = Query>(endpoint: Endpoint, needs: Needs) =>
-  (parts: readonly PathPart[], body: Body, query?: Q, own?: RequestHeaders): Promise<ApiResponse<Data>> =>
-    send('POST', buildPath(endpoint, parts, query), headersFor(needs, own), body);
+  <Body, Data = unknown, Q extends Query = Query>(endpoint: Endpoint, groups: Groups) =>
+  (parts: readonly PathPart[], body: Body, query?: Q, headers?: HeaderOptions): Promise<ApiResponse<Data>> =>
+    send('POST', buildPath(endpoint, parts, query), requestHeaders(groups, headers), body);

@@ -3,12 +3,12 @@ export type Query = Record<string, string | number | boolean | null | undefined>
 
 const escape = (value: PathPart | boolean) => encodeURIComponent(value);
 
-/** Return addresses keep their slashes: in a query they cannot break out. */
+/** Slashes are safe in a query string, and return URLs stay readable with them. */
 const escapeInQuery = (value: PathPart | boolean) => escape(value).replaceAll('%2F', '/');
 
 /**
- * The one place where outside values enter an address. A value that is absent is left out of the query;
- * an empty one stays.
+ * Builds a request path with all values percent-encoded. Null and undefined query values are omitted; empty
+ * strings are kept.
  */
 export function buildPath(endpoint: string, parts: readonly PathPart[] = [], query: Query = {}): string {
   const path = [endpoint.replace(/\/$/, ''), ...parts.map(escape)].join('/');

@@ -4,10 +4,10 @@ import {RouteNames} from '@/routing/routes';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectUser} from '@/store/selectors';
 import {clearUserData, removeItem, type StorageKey} from '@/store/storage';
-import {AppStore, put} from '@/store/store';
+import {AppStore, dispatch} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
 
-const usersOwn: StorageKey[] = [
+const userStorageKeys: StorageKey[] = [
   'cartItemCount',
   'saveUserAddress',
   'saveSelectedAddress',
@@ -16,27 +16,27 @@ const usersOwn: StorageKey[] = [
 ];
 
 /**
- * Signs the user out, with everything that was theirs: the next person must not see it, nor order to their
- * address. A guest loses nothing, so that "continue as guest" keeps the cart.
+ * Signs the user out and removes their data, so that the next user neither sees it nor orders to their address.
+ * For a guest nothing is removed: "continue as guest" keeps the cart.
  */
 export function userLogout() {
   const wasSignedIn = selectUser(AppStore.getState()) !== undefined;
   clearUserData();
-  put(T.USER_LOGOUT, undefined);
+  dispatch(T.USER_LOGOUT, undefined);
   if (!wasSignedIn) return;
-  usersOwn.forEach(removeItem);
-  put(T.CART_ITEM_COUNT, {});
-  put(T.SAVE_ALL_ADDRESS, []);
-  put(T.SELECTED_ADDRESS, null);
-  put(T.WALLET_DATA, null);
-  put(T.PENDING_NOTIFICATIONS, []);
-  put(T.IS_VENDOR_NOTIFICATIONS, false);
-  put(T.STORE_SELECTED_VENDOR, null);
+  userStorageKeys.forEach(removeItem);
+  dispatch(T.CART_ITEM_COUNT, {});
+  dispatch(T.SAVE_ALL_ADDRESS, []);
+  dispatch(T.SELECTED_ADDRESS, null);
+  dispatch(T.WALLET_DATA, null);
+  dispatch(T.PENDING_NOTIFICATIONS, []);
+  dispatch(T.IS_VENDOR_NOTIFICATIONS, false);
+  dispatch(T.STORE_SELECTED_VENDOR, null);
 }
 
 /**
- * The back end no longer knows the session. Only the answer to the token that is still in use ends it, so that
- * several calls of one session, or late ones of an older, end no more than that one.
+ * Handles HTTP 401. Only a response to the current token ends the session, so parallel requests show one alert and
+ * a late response from an earlier session is ignored.
  */
 export function sessionHandler(token: string | undefined, message: string) {
   if (!token || token !== selectUser(AppStore.getState())?.auth_token) return;

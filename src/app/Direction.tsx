@@ -1,4 +1,4 @@
 import type {ReactNode} from 'react';
 
-/** Phones turn the whole layout round by themselves. */
+/** Native mirrors the layout for right-to-left languages itself. */
 export const Direction = ({children}: {children: ReactNode}) => children;

@@ -8,8 +8,8 @@ const dir = app.isRTL() ? 'rtl' : 'ltr';
 document.documentElement.dir = dir;
 
 /**
- * A browser must be told the writing direction: styles and children follow the element that bears it. Which shapes
- * Chinese letters have, and with which voice a page is read out, depends on the language.
+ * Sets `dir`, which styles and children inherit, and the document's `lang`, which selects Chinese glyph
+ * variants and the screen reader's voice.
  */
 export function Direction({children}: {children: ReactNode}) {
   const language = useAppSelector(selectLanguage)?.sort_code;
@@ -17,10 +17,10 @@ export function Direction({children}: {children: ReactNode}) {
     if (language) document.documentElement.lang = language;
   }, [language]);
   return (
-    <View {...({dir} as ViewProps)} style={styles.fills}>
+    <View {...({dir} as ViewProps)} style={styles.container}>
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({fills: {flex: 1}});
+const styles = StyleSheet.create({container: {flex: 1}});

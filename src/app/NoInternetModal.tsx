@@ -4,15 +4,16 @@ import {Overlay} from '@/components/overlays/Overlay';
 import {Strings} from '@/languages/strings';
 import {selectOffline} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
+import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** Covers the app while the phone is surely offline, and goes away by itself. */
+/** Covers the app while the device is known to be offline. */
 export function NoInternetModal() {
   const offline = useAppSelector(selectOffline);
   const {bottom} = useSafeAreaInsets();
   const styles = useStyles();
   return (
-    <Overlay visible={offline} place="bottom" duration={600}>
+    <Overlay visible={offline} position="bottom" duration={600}>
       <View style={[styles.panel, {paddingBottom: bottom + 40}]} role="alert">
         <Text style={styles.title}>{Strings.CONNECTION_ERROR}</Text>
         <Text style={styles.text}>{Strings.INTERNET_CONNECTION_ERROR}</Text>
@@ -30,13 +31,11 @@ const useStyles = makeStyles(t => ({
     borderTopEndRadius: t.radius.xxl,
     backgroundColor: t.surface,
   },
-  title: {fontFamily: t.fonts.bold, fontSize: 20, color: t.text},
+  title: t.type('bold', 18),
   text: {
+    ...t.type('regular', 14, t.textSecondary),
     marginTop: 12,
-    fontFamily: t.fonts.regular,
-    fontSize: 16,
-    lineHeight: 24,
+    lineHeight: textScale(21),
     textAlign: 'center',
-    color: t.textSoft,
   },
 }));

@@ -1,9 +1,9 @@
 import {KeyboardProvider} from 'react-native-keyboard-controller';
-import {App} from './App';
+import {AppRoot} from './AppRoot';
 
-/** Phones tell where their keyboard is, so that forms can keep the field in use above it. */
+/** `KeyboardProvider` tracks the native keyboard, so that forms can keep the focused input above it. */
 export const Root = () => (
   <KeyboardProvider>
-    <App />
+    <AppRoot />
   </KeyboardProvider>
 );

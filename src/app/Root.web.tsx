@@ -1,22 +1,23 @@
 import {lazy, Suspense} from 'react';
-import {App} from './App';
+import {AppRoot} from './AppRoot';
 
-// Its own piece of code: customers never load it, and phones do not carry it.
+// The component showcase (/kit) is a separate chunk, which customers never load and native builds don't include.
 const Kit = lazy(() => import('./kit/Kit'));
 
-const asksForKit = window.location.pathname === '/kit';
+const isKitUrl = window.location.pathname === '/kit';
 
-if (asksForKit) {
-  // Plays a person who set larger letters in the browser.
-  const letters = new URLSearchParams(window.location.search).get('text');
-  if (letters) document.documentElement.style.fontSize = `${Number(letters)}%`;
+if (isKitUrl) {
+  // Simulates the browser's font size setting, e.g. `?text=150`.
+  const textSizePercent = new URLSearchParams(window.location.search).get('text');
+  if (textSizePercent) document.documentElement.style.fontSize = `${Number(textSizePercent)}%`;
 }
 
 const sheet = document.createElement('style');
 sheet.textContent = [
-  // A screen below another keeps its size, unseen: a list that shrinks to nothing forgets how far it was scrolled.
+  // Keep covered screens laid out but invisible: a list that collapses to zero size loses its scroll
+  // position.
   '[aria-hidden="true"][style*="display: none"] {display: flex !important; visibility: hidden}',
-  // Two quick taps mark no text, as on a phone.
+  // As on a device, a double tap doesn't select text.
   'body {-webkit-user-select: none; user-select: none}',
   'input, textarea {-webkit-user-select: text; user-select: text}',
 ].join('\n');
@@ -28,4 +29,4 @@ const KitPage = () => (
   </Suspense>
 );
 
-export const Root = asksForKit ? KitPage : App;
+export const Root = isKitUrl ? KitPage : AppRoot;

@@ -3,24 +3,24 @@ import {Text, View} from 'react-native';
 import {Overlay} from '@/components/overlays/Overlay';
 import {Strings} from '@/languages/strings';
 import {updates} from '@/platform/updates';
-import {alignedFigures} from '@/theme/fonts';
+import {tabularNums} from '@/theme/fonts';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {debugLine} from '@/utils/debug';
+import {debugLog} from '@/utils/debug';
 import {showConfirm} from '@/utils/feedback/dialogs';
 
-/** Looks for a new version once a start. The user decides, then watches it arrive. */
+/** Checks for an update once per launch, asks the user to confirm, then shows the download progress. */
 export function UpdateProgressModal() {
-  const [share, setShare] = useState<number>();
+  const [progress, setProgress] = useState<number>();
   const styles = useStyles();
   useEffect(() => {
-    update(setShare)
-      .catch(() => debugLine('no update'))
-      .then(() => setShare(undefined));
+    checkAndInstallUpdate(setProgress)
+      .catch(() => debugLog('update failed'))
+      .then(() => setProgress(undefined));
   }, []);
-  const percent = `${Math.round((share ?? 0) * 100)}%` as const;
+  const percent = `${Math.round((progress ?? 0) * 100)}%` as const;
   return (
-    <Overlay visible={share !== undefined}>
+    <Overlay visible={progress !== undefined}>
       <View style={styles.card}>
         <Text style={styles.title}>{Strings.UPDATING}</Text>
         <Text style={styles.percent}>{percent}</Text>
@@ -32,12 +32,12 @@ export function UpdateProgressModal() {
   );
 }
 
-async function update(report: (share: number) => void) {
-  if (!(await updates.isNewer())) return;
+async function checkAndInstallUpdate(onProgress: (progress: number) => void) {
+  if (!(await updates.isAvailable())) return;
   const buttons = {no: Strings.LATER, yes: Strings.UPDATE_NOW};
-  if (!(await showConfirm(Strings.UPDATE_READY, Strings.UPDATE_QUESTION, buttons))) return;
-  report(0);
-  await updates.download(report);
+  if (!(await showConfirm(Strings.UPDATE_READY, Strings.UPDATE_PROMPT, buttons))) return;
+  onProgress(0);
+  await updates.download(onProgress);
   await updates.install();
 }
 
@@ -53,9 +53,9 @@ const useStyles = makeStyles(t => ({
     ...t.type('medium', 12, t.accent),
     marginTop: moderateScaleVertical(12),
     marginBottom: moderateScaleVertical(6),
-    ...alignedFigures,
+    ...tabularNums,
     alignSelf: 'flex-end',
   },
-  track: {height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: t.sunken},
-  bar: {height: 6, borderRadius: 3, backgroundColor: t.primary},
+  track: {height: 6, borderRadius: t.radius.full, overflow: 'hidden', backgroundColor: t.surfaceVariant},
+  bar: {height: 6, borderRadius: t.radius.full, backgroundColor: t.primary},
 }));

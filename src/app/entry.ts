@@ -1,14 +1,16 @@
 import {registerRootComponent} from 'expo';
 import {loadFonts} from '@/platform/fonts';
+import {push} from '@/platform/push';
 import {splash} from '@/platform/splash';
-import {inPhoneFrame} from './launch/phoneFrame';
-import {prepare} from './launch/prepare';
-import {handleBackgroundMessages} from './push/push';
+import {applyLaunchOptions} from './launch/applyLaunchOptions';
+import {renderPhoneFrame} from './launch/phoneFrame';
+import {handleBackgroundMessage} from './push/push';
 import {Root} from './Root';
 
-if (!inPhoneFrame()) {
-  handleBackgroundMessages();
-  splash.keep();
+if (!renderPhoneFrame()) {
+  // Must be registered before the first render: Android may start the app only to deliver a message.
+  push.setBackgroundHandler(handleBackgroundMessage);
+  splash.preventAutoHide();
   loadFonts();
-  prepare(() => registerRootComponent(Root));
+  applyLaunchOptions(() => registerRootComponent(Root));
 }

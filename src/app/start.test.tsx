@@ -1,17 +1,21 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {navigationRef} from '@/routing/navigate';
 import {launch} from '@/platform/launch';
+import {navigationRef} from '@/routing/navigate';
 import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, setUserData} from '@/store/storage';
 import {AppStore} from '@/store/store';
-import {startSandbox, type TestSandbox} from '../../tools/jest/sandbox';
-import {App} from './App';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {waitForCalls} from '@test/waitForCalls';
+import {AppRoot} from './AppRoot';
 
-// The real start with real navigators and a real back end; other screens than those of the start draw nothing.
+// Uses the real navigators and the sandbox. Only the launch screens are real; all others render nothing.
 jest.mock('@/navigation/screensIndex', () => {
   const {startScreens} = jest.requireActual('@/screens/start/screens');
-  return {ScreensIndex: new Proxy(startScreens, {get: (own, name) => own[name] ?? (() => () => null)})};
+  return {
+    ScreensIndex: new Proxy(startScreens, {get: (screens, name) => screens[name] ?? (() => () => null)}),
+  };
 });
 
 jest.mock(
@@ -19,109 +23,112 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-const mockPhone = {
+const mockDevice = {
   link: undefined as string | undefined,
-  connect: (_: boolean) => {},
+  setConnected: (_: boolean) => {},
 };
 jest.mock('@/platform/deepLinks', () => ({
   deepLinks: {
-    subscribe: (follow: (url: string) => void) => (mockPhone.link && follow(mockPhone.link), () => {}),
+    subscribe: (listener: (url: string) => void) => (mockDevice.link && listener(mockDevice.link), () => {}),
   },
 }));
 jest.mock('@/platform/connectivity', () => ({
-  connectivity: {subscribe: (report: (on: boolean) => void) => ((mockPhone.connect = report), () => {})},
+  connectivity: {
+    subscribe: (listener: (connected: boolean) => void) => ((mockDevice.setConnected = listener), () => {}),
+  },
 }));
-jest.mock('./push/push', () => ({listenForPushes: () => () => {}}));
-jest.mock('@/platform/updates', () => ({updates: {isNewer: async () => false}}));
-jest.mock('@/platform/splash', () => ({splash: {hide() {}, picture: 1}}));
+jest.mock('./push/push', () => ({notificationListener: () => () => {}}));
+jest.mock('@/platform/updates', () => ({updates: {isAvailable: async () => false}}));
+jest.mock('@/platform/splash', () => ({splash: {hide() {}, image: 1}}));
 
-const TABLE = 'app://h/p?id=12&name=Pizza%20Place&table=4';
+const TABLE_LINK = 'app://h/p?id=12&name=Pizza%20Place&table=4';
 
 let sandbox: TestSandbox;
 beforeEach(() => {
   sandbox = startSandbox();
-  mockPhone.link = undefined;
+  mockDevice.link = undefined;
 });
 
-const front = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
-const start = (tenant = 1) => {
+const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+const launchApp = (tenant = 1) => {
   launch.tenantCode = `a0000${tenant}`;
-  return render(<App />);
+  return render(<AppRoot />);
 };
 
 test.each([
-  {why: 'the tabs', tenant: 1, opens: 'home'},
-  {why: 'the taxi tabs', tenant: 4, opens: 'taxiHomeScreen'},
-  {why: 'the intro, once', tenant: 2, opens: 'app_intro'},
-  {why: 'the table whose code was scanned', tenant: 1, link: TABLE, opens: 'productList'},
-  {why: 'the tabs, for a link that is no table', tenant: 1, link: 'app://vendor', opens: 'home'},
+  {title: 'the tabs', tenant: 1, route: 'home'},
+  {title: 'the taxi tabs', tenant: 4, route: 'taxiHomeScreen'},
+  {title: 'the intro, if the tenant has one', tenant: 2, route: 'app_intro'},
+  {title: 'the menu, for a table link', tenant: 1, link: TABLE_LINK, route: 'productList'},
+  {title: 'the tabs, for a link without a table', tenant: 1, link: 'app://vendor', route: 'home'},
   {
-    why: 'the tabs, for a link that cannot be read',
+    title: 'the tabs, for a malformed link',
     tenant: 1,
     link: 'app://h/p?a=%E0%A4%A&b&table={',
-    opens: 'home',
+    route: 'home',
   },
-])('a first start leads to $why', async ({tenant, link, opens}) => {
-  mockPhone.link = link;
-  start(tenant);
-  await waitFor(() => expect(front()).toBe(opens));
+])('the first launch opens $title', async ({tenant, link, route}) => {
+  mockDevice.link = link;
+  launchApp(tenant);
+  await waitFor(() => expect(currentRoute()).toBe(route));
 });
 
-test('who scanned the code on a table eats there and pays for no delivery', async () => {
-  mockPhone.link = TABLE;
-  start();
-  await waitFor(() => expect(front()).toBe('productList'));
+test('a table link switches the service mode to dine-in', async () => {
+  mockDevice.link = TABLE_LINK;
+  launchApp();
+  await waitFor(() => expect(currentRoute()).toBe('productList'));
   expect(selectServiceMode(AppStore.getState())).toBe('dine_in');
 });
 
-test('the intro ends at the tabs, there with the table that waited, and does not come back', async () => {
-  mockPhone.link = TABLE;
-  const app = start(2);
+test('a table link opens after the intro, and the intro is not shown again', async () => {
+  mockDevice.link = TABLE_LINK;
+  const app = launchApp(2);
   fireEvent.press(await screen.findByRole('button', {name: Strings.START}));
-  await waitFor(() => expect(front()).toBe('productList'));
+  await waitFor(() => expect(currentRoute()).toBe('productList'));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({
     data: {category_slug: 'Restaurants', id: '12', name: 'Pizza Place', vendor: true, table_id: 4},
   });
-  expect(getItem('deepLinkUrl')).toBe(TABLE);
+  expect(getItem('deepLinkUrl')).toBe(TABLE_LINK);
   app.unmount();
-  mockPhone.link = undefined;
-  start(2);
-  expect(front()).toBe('home');
+  mockDevice.link = undefined;
+  launchApp(2);
+  expect(currentRoute()).toBe('home');
 });
 
-test('later starts open at once, also without a network', async () => {
-  start().unmount();
+test('later launches open the tabs immediately, even offline', async () => {
+  launchApp().unmount();
   await waitFor(() => expect(getItem('appData')).not.toBeNull());
-  sandbox.trouble.offline = true;
-  start();
-  expect(front()).toBe('home');
-  await act(async () => {});
-  expect(front()).toBe('home');
+  sandbox.network.offline = true;
+  const initApp = jest.spyOn(Actions, 'initApp');
+  launchApp();
+  expect(currentRoute()).toBe('home');
+  await waitForCalls(initApp);
+  expect(currentRoute()).toBe('home');
 });
 
-test('a first start that fails says why, and goes on by a tap or when the phone is connected again', async () => {
-  sandbox.trouble.rules.push({path: '/header', kind: 'refuse', times: 1});
-  const app = start();
+test('a failed first launch can be retried with the button', async () => {
+  sandbox.network.rules.push({path: '/header', kind: 'serverError', times: 1});
+  const app = launchApp();
   fireEvent.press(await screen.findByRole('button', {name: Strings.TRY_AGAIN}));
-  await waitFor(() => expect(front()).toBe('home'));
+  await waitFor(() => expect(currentRoute()).toBe('home'));
   app.unmount();
 });
 
-test('a first start without a network goes on by itself', async () => {
-  sandbox.trouble.offline = true;
-  start();
-  act(() => mockPhone.connect(false));
+test('an offline first launch continues when the connection returns', async () => {
+  sandbox.network.offline = true;
+  launchApp();
+  act(() => mockDevice.setConnected(false));
   await screen.findByText(Strings.CONNECTION_ERROR);
-  sandbox.trouble.offline = false;
-  act(() => mockPhone.connect(true));
-  await waitFor(() => expect(front()).toBe('home'));
+  sandbox.network.offline = false;
+  act(() => mockDevice.setConnected(true));
+  await waitFor(() => expect(currentRoute()).toBe('home'));
 });
 
-test('an ended session does not keep anybody out', async () => {
+test('launches as a guest if the stored session has expired', async () => {
   setUserData({auth_token: 'old', name: 'Mia'} as never);
-  const ended = new Response('{"message": "Your session has ended."}', {status: 401});
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(ended);
-  start();
-  await waitFor(() => expect(front()).toBe('home'));
+  const unauthorized = new Response('{"message": "Your session has ended."}', {status: 401});
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(unauthorized);
+  launchApp();
+  await waitFor(() => expect(currentRoute()).toBe('home'));
   expect(selectSignedIn(AppStore.getState())).toBe(false);
 });

@@ -4,26 +4,29 @@ import {plainText} from '@/domain/html';
 import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-// Few screens show more than plain text; the others do without the reader of HTML.
+// Loaded lazily: most screens show only plain text and don't need the HTML renderer.
 const RichHtml = lazy(() => import('./RichHtml'));
 
 type Props = {
   html: string | null | undefined;
   style?: StyleProp<TextStyle>;
-  /** Shows only so many lines, as plain text: for rows of a list. */
-  lines?: number;
+  /** Renders plain text truncated to this many lines, e.g. in a list row. */
+  numberOfLines?: number;
 };
 
-/** Text of pages, products and payments as the back end writes it, in the app's own letters and colours. */
-export function Html({html, style, lines}: Props) {
+/**
+ * Renders HTML from the back end (pages, product descriptions, payment notes) in the theme's fonts and
+ * colours.
+ */
+export function Html({html, style, numberOfLines}: Props) {
   const styles = useStyles();
   if (!html) return null;
   const plain = (
-    <Text numberOfLines={lines} style={[styles.text, style]}>
+    <Text numberOfLines={numberOfLines} style={[styles.text, style]}>
       {plainText(html)}
     </Text>
   );
-  if (lines || !/[<&]/.test(html)) return plain;
+  if (numberOfLines || !/[<&]/.test(html)) return plain;
   return (
     <Suspense fallback={plain}>
       <RichHtml html={html} style={StyleSheet.flatten([styles.text, style])} />
@@ -32,5 +35,5 @@ export function Html({html, style, lines}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  text: {...t.type('regular', 13, t.textSoft), lineHeight: textScale(19)},
+  text: {...t.type('regular', 13, t.textSecondary), lineHeight: textScale(19)},
 }));

@@ -4,28 +4,28 @@ import type {SearchParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/routing/navigate';
 import {useCommonStyles} from '@/theme/common';
-import {useSearchPicture} from '@/theme/searchPicture';
+import {useSearchIcon} from '@/theme/searchIcon';
 import {HeaderBar} from './headers/HeaderBar';
 import {ScreenWrapper} from './ScreenWrapper';
 
 type Props = {
   title: string | undefined;
-  /** What the search is confined to; without it everything is searched. */
-  searchIn?: SearchParams;
+  /** Limits the search to this scope. By default everything is searched. */
+  searchScope?: SearchParams;
   children: ReactNode;
 };
 
-/** A list under its title, with the way back and the way to the search. It runs on below a floating tab bar. */
-export function ListScreen({title, searchIn, children}: Props) {
+/** Screen layout for a list, with back and search buttons in the header. Extends under a floating tab bar. */
+export function ListScreen({title, searchScope, children}: Props) {
   const common = useCommonStyles();
   return (
-    <ScreenWrapper underBar>
+    <ScreenWrapper extendsUnderTabBar>
       <HeaderBar
         centerTitle={title}
-        rightIcon={useSearchPicture()}
+        rightIcon={useSearchIcon()}
         rightIconLabel={Strings.SEARCH}
-        // A search of its own: one that is open below may be confined to something else.
-        onPressRight={() => pushRoute('SearchProductVendorItem', searchIn && {data: searchIn})}
+        // Push a new search screen: one already in the stack may have a different scope.
+        onPressRight={() => pushRoute('SearchProductVendorItem', searchScope && {data: searchScope})}
       />
       <View style={common.headerTopLine} />
       {children}

@@ -1,17 +1,20 @@
 import {useState, type ReactNode} from 'react';
 import {Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 
-const DURATION = 150;
-const PRESSED = 0.95;
+const DURATION_MS = 150;
+const PRESSED_SCALE = 0.95;
 
-/** For cards that hold buttons of their own: the whole card shrinks, but only a part of it is pressed. */
+/**
+ * Returns the style and press handlers separately, for cards that contain other buttons: the whole card
+ * shrinks although only part of it is pressable.
+ */
 export function usePressScale() {
   const [scale] = useState(() => new Animated.Value(1));
-  const to = (toValue: number) =>
-    Animated.timing(scale, {toValue, duration: DURATION, useNativeDriver: true}).start();
+  const animateTo = (toValue: number) =>
+    Animated.timing(scale, {toValue, duration: DURATION_MS, useNativeDriver: true}).start();
   return {
     style: {transform: [{scale}]},
-    handlers: {onPressIn: () => to(PRESSED), onPressOut: () => to(1)},
+    handlers: {onPressIn: () => animateTo(PRESSED_SCALE), onPressOut: () => animateTo(1)},
   };
 }
 
@@ -22,7 +25,7 @@ type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut' | 'childr
   children: ReactNode;
 };
 
-/** A button that gives way a little under the finger. */
+/** A button that shrinks slightly while pressed. */
 export function PressScale({style, children, ...pressable}: Props) {
   const scale = usePressScale();
   return (

@@ -3,7 +3,6 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** Draws nothing without a rating. */
 export function RatingPill({rating, style}: {rating: string | undefined; style?: StyleProp<ViewStyle>}) {
   const styles = useStyles();
   if (!rating) return null;
@@ -24,7 +23,7 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.xs,
     paddingVertical: moderateScale(2),
     paddingHorizontal: moderateScale(5),
-    backgroundColor: '#2E7D32', // white can be read on it in both appearances
+    backgroundColor: '#2E7D32', // same in light and dark mode, so the white text stays readable
   },
   text: t.type('medium', 10, '#FFFFFF'),
   star: {width: 9, height: 9},

@@ -13,14 +13,14 @@ export default function RichHtml({html, style}: {html: string; style: TextStyle}
       contentWidth={width - 40}
       baseStyle={style as object}
       tagsStyles={tagsStyles(theme)}
-      fallbackFonts={knownFonts(theme)}
-      // Colours and letters of a word processor would be lost in the dark.
+      fallbackFonts={fallbackFonts(theme)}
+      // Drop colours and fonts pasted from a word processor: they can be unreadable in dark mode.
       allowedStyles={['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']}
-      domVisitors={{onElement: prune, onDocument: prune}}
+      domVisitors={{onElement: removeDisallowedChildren, onDocument: removeDisallowedChildren}}
       renderersProps={{
         a: {
-          onPress: (_, address) => {
-            if (isAllowedLink(address)) void links.open(address);
+          onPress: (_, url) => {
+            if (isAllowedLink(url)) void links.open(url);
           },
         },
       }}
@@ -28,7 +28,7 @@ export default function RichHtml({html, style}: {html: string; style: TextStyle}
   );
 }
 
-function prune(parent: Element | Document) {
+function removeDisallowedChildren(parent: Element | Document) {
   parent.children = parent.children.filter(
     node => !('name' in node && 'attribs' in node) || isAllowedElement(node.name, node.attribs),
   );
@@ -51,10 +51,13 @@ const tagsStyles = ({fonts, accent, border}: Theme) => {
   };
 };
 
-/** The renderer takes only fonts that it knows by a single name; a browser needs the whole chain. */
-const knownFonts = ({fonts}: Theme) => ({
+/**
+ * The renderer accepts only single font names, but the browser needs the full font stack. Maps one to the
+ * other.
+ */
+const fallbackFonts = ({fonts}: Theme) => ({
   'sans-serif': fonts.regular,
   serif: fonts.regular,
   monospace: fonts.regular,
-  ...Object.fromEntries(Object.values(fonts).map(chain => [chain.split(',')[0], chain])),
+  ...Object.fromEntries(Object.values(fonts).map(fontStack => [fontStack.split(',')[0], fontStack])),
 });

@@ -19,11 +19,11 @@ type Props = {
   source?: AnimationObject;
   loadercolor?: string;
   loaderHeightWidth?: {height?: number; width?: number};
-  /** Lets the content run on below a floating tab bar: its end must then leave the bottom inset free itself. */
-  underBar?: boolean;
+  /** Extends the content under a floating tab bar. The content must then add the bottom inset itself. */
+  extendsUnderTabBar?: boolean;
 };
 
-/** The outermost part of every screen: clear of notches and system bars, with either kind of loader on top. */
+/** The root view of every screen. Applies the safe-area insets and renders either kind of loader on top. */
 export function ScreenWrapper({
   children,
   bgColor,
@@ -35,18 +35,21 @@ export function ScreenWrapper({
   source,
   loadercolor,
   loaderHeightWidth,
-  underBar,
+  extendsUnderTabBar,
 }: Props) {
   const theme = useTheme();
   const insets = useSafeAreaInsets();
-  const ground = theme.dark ? theme.background : (statusBarColor ?? theme.background);
-  // What lies below the content, a floating tab bar for one, stands on the colour of the page.
-  const page = {paddingBottom: underBar ? 0 : insets.bottom, backgroundColor: bgColor ?? theme.background};
+  const statusBarBackground = theme.dark ? theme.background : (statusBarColor ?? theme.background);
+  // The bottom inset, where a floating tab bar sits, gets the page's background colour.
+  const pageStyle = {
+    paddingBottom: extendsUnderTabBar ? 0 : insets.bottom,
+    backgroundColor: bgColor ?? theme.background,
+  };
   return (
-    <View style={[styles.fills, page]}>
+    <View style={[styles.flex, pageStyle]}>
       <StatusBar barStyle={theme.dark ? 'light-content' : barStyle} />
-      <View style={{height: insets.top, backgroundColor: ground}} />
-      <View style={styles.fills}>{children}</View>
+      <View style={{height: insets.top, backgroundColor: statusBarBackground}} />
+      <View style={styles.flex}>{children}</View>
       <BarLoaderOverlay isLoading={isLoading} withModal={withModal} />
       <AnimatedLoaderModal
         visible={isLoadingB}
@@ -60,4 +63,4 @@ export function ScreenWrapper({
   );
 }
 
-const styles = StyleSheet.create({fills: {flex: 1}});
+const styles = StyleSheet.create({flex: {flex: 1}});

@@ -5,13 +5,13 @@ import {useTheme} from '@/theme/theme';
 import {Tap} from './Tap';
 
 type Props = {
-  /** Of five; none while not rated. */
+  /** 1 to 5, or 0 if not rated yet. */
   stars: number;
   size?: number;
   onRate: (stars: number) => void;
 };
 
-/** Stars to give: a tap on the third one gives three. */
+/** A five-star rating input. */
 export function StarRow({stars, size = moderateScale(22), onRate}: Props) {
   const {star, border} = useTheme();
   return (
@@ -37,7 +37,7 @@ export function StarRow({stars, size = moderateScale(22), onRate}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The first star, not the room to tap it, stands where the line above begins.
+  // The negative margin aligns the first star, rather than its touch area, with the content above.
   row: {flexDirection: 'row', marginStart: -4, marginBottom: moderateScaleVertical(8)},
   star: {padding: 4},
 });

@@ -4,25 +4,27 @@ import {useStableCallback} from '@/utils/useStableCallback';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
-  /** Opacity under the finger. */
-  dim?: number;
+  /** Opacity while pressed. */
+  activeOpacity?: number;
   children?: ReactNode;
 };
 
-/** Anything that can be tapped and is no row of a list: a button by role, dimmed while pressed. */
-export function Tap({style, dim = 0.7, onPress, ...rest}: Props) {
+/**
+ * A `Pressable` that has the button role and dims while pressed. The default touchable, except for list rows.
+ */
+export function Tap({style, activeOpacity = 0.7, onPress, ...rest}: Props) {
   const state = rest.accessibilityState;
-  const press = useStableCallback(onPress);
+  const handlePress = useStableCallback(onPress);
   return (
     <Pressable
       accessibilityRole="button"
-      // A browser knows the state of a choice only by these names.
+      // On the web `accessibilityState` is ignored; only the `aria-*` props work.
       aria-checked={state?.checked}
       aria-selected={state?.selected}
       aria-expanded={state?.expanded}
       {...rest}
-      onPress={onPress && press}
-      style={({pressed}) => [style, pressed && {opacity: dim}]}
+      onPress={onPress && handlePress}
+      style={({pressed}) => [style, pressed && {opacity: activeOpacity}]}
     />
   );
 }

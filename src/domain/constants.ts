@@ -1,4 +1,4 @@
-/** Values that the back end sends or expects, letter for letter. */
+/** Values that the back end sends or expects, spelt exactly as it does. */
 export const DomainConstants = {
   VENDOR: 'Vendor',
   PRODUCT: 'Product',

@@ -1,7 +1,7 @@
-/** The back end sends switches as 0 and 1, as texts or as booleans. */
+/** The back end sends flags as 0 and 1, as strings or as booleans. */
 export type Flag = boolean | number | string | null | undefined;
 
 export const isSet = (flag: Flag): boolean => flag !== '0' && Boolean(flag);
 
-/** Amounts and counts come as numbers or as texts. */
+/** The back end sends amounts and counts as numbers or strings. */
 export type Numeric = number | string;

@@ -6,7 +6,7 @@ test.each([
   ['<style>p{color:red}</style>Water<script>alert(1)</script>', 'Water'],
   ['Caf&#233; &#x1F35C; 5 &lt; 6 &unknown;', 'Café 🍜 5 < 6 &unknown;'],
   [null, ''],
-])('%s reads %s', (html, text) => {
+])('converts %s to %s', (html, text) => {
   expect(plainText(html)).toBe(text);
 });
 
@@ -17,11 +17,11 @@ test.each([
   ['javascript:alert(1)', false],
   ['file:///etc/passwd', false],
   ['about:///page', false],
-])('link to %s: %s', (address, allowed) => {
-  expect(isAllowedLink(address)).toBe(allowed);
+])('link to %s is allowed: %s', (url, allowed) => {
+  expect(isAllowedLink(url)).toBe(allowed);
 });
 
-test('only pictures from the web are fetched, and no foreign pages or forms', () => {
+test('allows only http(s) images, and no scripts, embedded pages or forms', () => {
   expect(isAllowedElement('img', {src: 'https://example.com/a.png'})).toBe(true);
   expect(isAllowedElement('img', {src: 'file:///a.png'})).toBe(false);
   expect(['script', 'style', 'iframe', 'form', 'object'].filter(name => isAllowedElement(name))).toEqual([]);

@@ -1,4 +1,4 @@
-const NAMED: Record<string, string | undefined> = {
+const NAMED_ENTITIES: Record<string, string | undefined> = {
   amp: '&',
   lt: '<',
   gt: '>',
@@ -26,24 +26,24 @@ const NAMED: Record<string, string | undefined> = {
   middot: '·',
 };
 
-const decode = (entity: string, name: string) => {
-  if (!name.startsWith('#')) return NAMED[name] ?? entity;
+const decodeEntity = (entity: string, name: string) => {
+  if (!name.startsWith('#')) return NAMED_ENTITIES[name] ?? entity;
   const code = /^#x/i.test(name) ? parseInt(name.slice(2), 16) : Number(name.slice(1));
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
 };
 
-/** What a text in HTML says, on one line: for rows of a list, where drawing it would cost too much. */
+/** Converts HTML to one line of plain text, for list rows, where rendering HTML would be too slow. */
 export const plainText = (html: string | null | undefined): string =>
   (html ?? '')
     .replace(/<(script|style)\b[\s\S]*?<\/\1\s*>|<!--[\s\S]*?-->/gi, '')
     .replace(/<\/?(b|strong|i|em|u|a|span|font|small|sup|sub)\b[^>]*>/gi, '')
     .replace(/<\/?[a-z!][^>]*>/gi, ' ')
-    .replace(/&(#?\w+);/g, decode)
+    .replace(/&(#?\w+);/g, decodeEntity)
     .replace(/\s+/g, ' ')
     .trim();
 
-/** Pages and descriptions are written by tenants and shops: what is not here does not reach the screen. */
-const ALLOWED = new Set(
+/** Tenants and vendors write the HTML of pages and descriptions, so only these elements are rendered. */
+const ALLOWED_ELEMENTS = new Set(
   (
     'html body div p span br hr h1 h2 h3 h4 h5 h6 b strong i em u s strike del ins mark small big sub sup font center ' +
     'a img figure figcaption blockquote q cite code pre kbd abbr time address ul ol li dl dt dd ' +
@@ -52,6 +52,6 @@ const ALLOWED = new Set(
 );
 
 export const isAllowedElement = (name: string, attributes: Record<string, string | undefined> = {}) =>
-  ALLOWED.has(name) && (name !== 'img' || /^https?:\/\//i.test(attributes.src ?? ''));
+  ALLOWED_ELEMENTS.has(name) && (name !== 'img' || /^https?:\/\//i.test(attributes.src ?? ''));
 
-export const isAllowedLink = (address: string) => /^(https?:\/\/|mailto:|tel:)/i.test(address);
+export const isAllowedLink = (url: string) => /^(https?:\/\/|mailto:|tel:)/i.test(url);

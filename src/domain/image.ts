@@ -1,17 +1,17 @@
-/** A picture in a back-end record. Either prefix may be there: both lead to the same resizing service. */
+/** An image in a back-end record. Either prefix may be present; both point to the same resizing service. */
 export type ImageRef = {image_fit?: string; proxy_url?: string; image_path?: string};
 
-/** The resizing service's address: prefix, "width/height" and path, with nothing between them. */
+/** Builds a resizing service URL: prefix, "width/height" and path, without separators. */
 export const getImageUrl = (prefix = '', path = '', size = '') => `${prefix}${size}${path}`;
 
-/** Nothing when the record names no picture. */
-export function pictureUrl(image: ImageRef | '' | null | undefined, size: string): string | undefined {
+/** Returns the image's URL at the given size, or undefined if the prefix or path is missing. */
+export function resolveImageUrl(image: ImageRef | '' | null | undefined, size: string): string | undefined {
   const prefix = image ? image.image_fit || image.proxy_url : undefined;
   return image && prefix && image.image_path ? getImageUrl(prefix, image.image_path, size) : undefined;
 }
 
-/** One picture from two records. Either may lack the prefix or the path: each is taken where it is found first. */
-export const eitherPicture = (
+/** Merges two image records field by field, preferring the first. Either may lack the prefix or the path. */
+export const mergeImageRefs = (
   first: ImageRef | null | undefined,
   second: ImageRef | null | undefined,
 ): ImageRef => ({
@@ -20,5 +20,5 @@ export const eitherPicture = (
   image_path: first?.image_path || second?.image_path,
 });
 
-/** Drawings keep their own outline; photographs are cut to fit. */
-export const isDrawing = (image: ImageRef | null | undefined) => Boolean(image?.image_path?.includes('.svg'));
+/** Returns true for SVG images, which are shown uncropped, unlike photos. */
+export const isSvg = (image: ImageRef | null | undefined) => Boolean(image?.image_path?.includes('.svg'));

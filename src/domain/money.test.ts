@@ -8,18 +8,18 @@ test.each([
   [1234567.891, '1,234,567.89'],
   [-1234.5, '-1,234.50'],
   ['abc', 'NaN'],
-])('%p is written as %s', (amount, text) => {
+])('formats %p as %s', (amount, text) => {
   expect(currencyNumberFormatter(amount)).toBe(text);
 });
 
 test.each([
-  ['a currency without a sign shows its code', {id: 1, iso_code: 'CHF'}, 12, 'CHF12.00'],
-  ['no amount shows nothing', {id: 1, symbol: '€'}, undefined, ''],
-  ['a text that is no amount shows nothing', {id: 1, symbol: '€'}, 'free', ''],
+  ['a currency without a symbol shows its code', {id: 1, iso_code: 'CHF'}, 12, 'CHF12.00'],
+  ['a missing amount gives an empty string', {id: 1, symbol: '€'}, undefined, ''],
+  ['a non-numeric amount gives an empty string', {id: 1, symbol: '€'}, 'free', ''],
 ])('%s', (_, currency, amount, text) => {
   expect(money(currency, amount)).toBe(text);
 });
 
-test('sums in cents do not drift', () => {
+test('sums in cents have no floating-point error', () => {
   expect(cents(0.1) + cents('0.20')).toBe(cents(0.3));
 });

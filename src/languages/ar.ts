@@ -1,4 +1,4 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
 export const ar: StringTable<
   | 'ALREADY_HAVE_AN_ACCOUNT1'
@@ -574,7 +574,7 @@ export const ar: StringTable<
   SELECT_LOCATION: 'اختر المواقع',
   NEARBY_LOCATION: 'المواقع القريبة',
   SEARCHED_RESULTS: 'نتائج البحث',
-  // Follows a number: the plural would change with it.
+  // Follows a number, so it avoids a plural form that would depend on that number.
   ITEMS: 'في السلة',
   SEARCH_WITHIN_MENU: 'ابحث في القائمة',
   GET_STARTED: 'لنبدأ',
@@ -691,8 +691,8 @@ export const ar: StringTable<
   CUSTOMIZZATION_FOR: 'تخصيصات',
 };
 
-/** Read by the app, absent from the table above. */
-export const arSpare: SpareTexts = {
+/** Strings that the app uses but the table above lacks. */
+export const arSupplement: SupplementalStrings = {
   ALREADY_HAVE_AN_ACCOUNT1: 'ليس لديك حساب؟ ',
   IM_NEW_SIGNUP: 'مستخدم جديد؟ أنشئ حسابك',
   ENTER_YOUR_PHONE_NUMBER: 'أدخل رقم هاتفك',

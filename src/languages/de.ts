@@ -1,4 +1,4 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
 export const de: StringTable<
   | 'ALREADY_HAVE_AN_ACCOUNT1'
@@ -694,9 +694,9 @@ export const de: StringTable<
   CUSTOMIZZATION_FOR: 'Ihre Auswahl für',
 };
 
-/** Read by the app, absent from the table above. */
-export const deSpare: SpareTexts = {
-  // The log-in screen shows it in front of the link to sign up.
+/** Strings that the app uses but the table above lacks. */
+export const deSupplement: SupplementalStrings = {
+  // Shown before the sign-up link on the login screen.
   ALREADY_HAVE_AN_ACCOUNT1: 'Noch kein Konto?',
   NOIHAVETHEM: 'Nein, ich habe welche',
   FEATURED_INCLUDED: 'Enthaltene Leistungen:',

@@ -1,4 +1,4 @@
-/** The reference set of texts: the other languages translate these keys. */
+/** The source strings: the other languages translate these keys. */
 export const en = {
   CREATE_YOUR_ACCOUNT: 'Create Your Account',
   VERIFY_YOUR_ACCOUNT: 'Verify your account',

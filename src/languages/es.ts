@@ -1,4 +1,4 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
 export const es: StringTable<
   'ALREADY_HAVE_AN_ACCOUNT1' | 'ALCOHAL' | 'INVOICE' | 'PROOF' | 'SELECT_VIA_MAP' | 'CUSTOMIZZATION_FOR'
@@ -641,7 +641,7 @@ export const es: StringTable<
   ARRIVED: 'Ha llegado',
   DRIVERDETAIL: 'Datos del conductor',
   DELIVERYPROOF: 'Comprobante de entrega',
-  // Stands behind the name of a loyalty tier.
+  // Follows the name of a loyalty tier.
   CARD: '– tarjeta',
   CHOOSE_FILE: 'Elegir archivo',
   NO_FILE_CHOSEN: 'Ningún archivo elegido',
@@ -686,8 +686,8 @@ export const es: StringTable<
   ORDER: 'Pedido',
 };
 
-/** Read by the app, absent from the table above. */
-export const esSpare: SpareTexts = {
+/** Strings that the app uses but the table above lacks. */
+export const esSupplement: SupplementalStrings = {
   ALREADY_HAVE_AN_ACCOUNT1: '¿No tienes cuenta? ',
   ALCOHAL: 'Alcohol',
   INVOICE: 'Factura',

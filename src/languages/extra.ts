@@ -1,6 +1,6 @@
 import type {LanguageCode} from './table';
 
-/** Texts that came later than the tables, all languages side by side. A new text goes here. */
+/** Strings beyond the per-language tables, with all translations under one key. Add new strings here. */
 export const extra = {
   BACK: {
     en: 'Back',
@@ -74,7 +74,7 @@ export const extra = {
     ru: 'Доступна новая версия',
     pt: 'Há uma nova versão',
   },
-  UPDATE_QUESTION: {
+  UPDATE_PROMPT: {
     en: 'The app restarts to install it. Update now?',
     ar: 'سيُعاد تشغيل التطبيق لتثبيته. هل تريد التحديث الآن؟',
     es: 'La app se reiniciará para instalarla. ¿Actualizar ahora?',
@@ -122,7 +122,7 @@ export const extra = {
     ru: 'Выполняется…',
     pt: 'Em andamento…',
   },
-  PAYMENT_OPEN: {
+  PAYMENT_PENDING: {
     en: 'Your payment is still open. Place the order to finish it, or choose another payment method.',
     ar: 'لم يكتمل الدفع بعد. أرسل الطلب لإكماله أو اختر طريقة دفع أخرى.',
     es: 'Tu pago sigue pendiente. Haz el pedido para terminarlo o elige otro método de pago.',
@@ -182,7 +182,7 @@ export const extra = {
     ru: 'Этот заказ уже оплачен. Отказаться от этой оплаты и заплатить ещё раз?',
     pt: 'Este pedido já está pago. Quer abrir mão desse pagamento e pagar de novo?',
   },
-  ORDER_UNANSWERED: {
+  ORDER_UNCONFIRMED: {
     en: 'We do not know yet whether your order reached us. Open the cart to find out.',
     ar: 'لا نعرف بعد ما إذا كان طلبك قد وصل إلينا. افتح السلة لمعرفة ذلك.',
     es: 'Aún no sabemos si hemos recibido tu pedido. Abre el carrito para averiguarlo.',
@@ -194,8 +194,8 @@ export const extra = {
     ru: 'Мы пока не знаем, дошёл ли до нас Ваш заказ. Откройте корзину, чтобы узнать.',
     pt: 'Ainda não sabemos se recebemos seu pedido. Abra o carrinho para descobrir.',
   },
-  /** On the button that cancels an order: in many languages plain CANCEL reads like "never mind". */
-  CANCEL_FOR_GOOD: {
+  /** Label of the button that cancels an order. In many languages plain CANCEL reads like "never mind". */
+  CONFIRM_CANCELLATION: {
     en: 'Cancel',
     ar: 'إلغاء الطلب',
     es: 'Cancelar pedido',
@@ -259,7 +259,7 @@ export const extra = {
 
 export type ExtraKey = keyof typeof extra;
 
-export const extraTexts = (language: LanguageCode) =>
+export const extraStrings = (language: LanguageCode) =>
   Object.fromEntries(Object.entries(extra).map(([key, texts]) => [key, texts[language]])) as Record<
     ExtraKey,
     string

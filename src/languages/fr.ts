@@ -1,6 +1,6 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
-// Blanks before ? ! : and inside « » are ones at which no line breaks.
+// The spaces before ? ! : and inside « » are non-breaking.
 export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   CREATE_YOUR_ACCOUNT: 'Créez votre compte',
   VERIFY_YOUR_ACCOUNT: 'Vérifiez votre compte',
@@ -642,7 +642,7 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   ARRIVED: 'Arrivé',
   DRIVERDETAIL: 'Informations sur le chauffeur',
   DELIVERYPROOF: 'Preuve de livraison',
-  // Stands behind the name of a loyalty tier.
+  // Follows the name of a loyalty tier.
   CARD: '– carte',
   CHOOSE_FILE: 'Choisir un fichier',
   NO_FILE_CHOSEN: 'Aucun fichier choisi',
@@ -691,8 +691,8 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   CUSTOMIZZATION_FOR: 'Personnalisations pour',
 };
 
-/** Read by the app, absent from the table above. */
-export const frSpare: SpareTexts = {
+/** Strings that the app uses but the table above lacks. */
+export const frSupplement: SupplementalStrings = {
   INSTRUCTION: 'Instruction',
   ALCOHAL: 'Alcool',
 };

@@ -1,4 +1,4 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
 export const pt: StringTable<
   | 'CREATE_NEW_ACCOUNT'
@@ -627,7 +627,7 @@ export const pt: StringTable<
   DOES_THIS_INCLUDE_GIFT: 'É para presente?',
   VENDOR_ADDRESS: 'endereço da loja',
   ENTER_VENDOR_NAME: 'nome da loja',
-  // The field words differ in gender; this form suits them all.
+  // The field names differ in grammatical gender; this wording fits them all.
   YOUR: 'seu campo de',
   ADDIMAGE1: 'Adicionar imagem',
   INSTRUCTION: 'Instrução',
@@ -644,7 +644,7 @@ export const pt: StringTable<
   ARRIVED: 'Chegou',
   DRIVERDETAIL: 'Dados do motorista',
   DELIVERYPROOF: 'Comprovante de entrega',
-  // Stands behind the name of a loyalty tier.
+  // Follows the name of a loyalty tier.
   CARD: '– cartão',
   CHOOSE_FILE: 'Escolher arquivo',
   NO_FILE_CHOSEN: 'Nenhum arquivo escolhido',
@@ -693,8 +693,8 @@ export const pt: StringTable<
   CUSTOMIZZATION_FOR: 'Personalizações de',
 };
 
-/** Read by the app, absent from the table above. */
-export const ptSpare: SpareTexts = {
+/** Strings that the app uses but the table above lacks. */
+export const ptSupplement: SupplementalStrings = {
   CREATE_NEW_ACCOUNT: 'CRIAR CONTA',
   OR_CONTINUE_WITH: 'Ou continue com',
   ALREADY_HAVE_AN_ACCOUNT1: 'Não tem uma conta? ',

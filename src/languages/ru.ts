@@ -1,4 +1,4 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
 export const ru: StringTable<
   | 'ALREADY_HAVE_AN_ACCOUNT1'
@@ -575,7 +575,7 @@ export const ru: StringTable<
   SELECT_LOCATION: 'Выберите места',
   NEARBY_LOCATION: 'Места рядом',
   SEARCHED_RESULTS: 'Результаты поиска',
-  // Follows a number: the plural would change with it.
+  // Follows a number, so it avoids a plural form that would depend on that number.
   ITEMS: 'в корзине',
   SEARCH_WITHIN_MENU: 'Поиск по меню',
   GET_STARTED: 'Начать',
@@ -693,8 +693,8 @@ export const ru: StringTable<
   CUSTOMIZZATION_FOR: 'Варианты товара',
 };
 
-/** Read by the app, absent from the table above. */
-export const ruSpare: SpareTexts = {
+/** Strings that the app uses but the table above lacks. */
+export const ruSupplement: SupplementalStrings = {
   ALREADY_HAVE_AN_ACCOUNT1: 'Ещё нет аккаунта? ',
   CREATE_NEW_ACCOUNT: 'СОЗДАТЬ АККАУНТ',
   OR_CONTINUE_WITH: 'Или продолжить через',

@@ -1,43 +1,44 @@
-import {ar, arSpare} from './ar';
-import {de, deSpare} from './de';
+import {ar, arSupplement} from './ar';
+import {de, deSupplement} from './de';
 import {en, type StringKey} from './en';
-import {es, esSpare} from './es';
-import {extraTexts, type ExtraKey} from './extra';
-import {fr, frSpare} from './fr';
-import {pt, ptSpare} from './pt';
-import {ru, ruSpare} from './ru';
-import {sv, svSpare} from './sv';
-import type {LanguageCode, SpareTexts} from './table';
-import {tr, trSpare} from './tr';
-import {zh, zhSpare} from './zh';
+import {es, esSupplement} from './es';
+import {extraStrings, type ExtraKey} from './extra';
+import {fr, frSupplement} from './fr';
+import {pt, ptSupplement} from './pt';
+import {ru, ruSupplement} from './ru';
+import {sv, svSupplement} from './sv';
+import type {LanguageCode, SupplementalStrings} from './table';
+import {tr, trSupplement} from './tr';
+import {zh, zhSupplement} from './zh';
 
 export type {LanguageCode} from './table';
 
-// Functions, so that a language's texts are read only when it is used.
-const tables: Record<LanguageCode, () => SpareTexts> = {
+// Each entry is a function, so that a language's table is loaded only when that language is used. A supplement
+// holds the strings that the language's main table lacks.
+const tables: Record<LanguageCode, () => SupplementalStrings> = {
   en: () => en,
-  ar: () => ({...arSpare, ...ar}),
-  es: () => ({...esSpare, ...es}),
-  de: () => ({...deSpare, ...de}),
-  fr: () => ({...frSpare, ...fr}),
-  tr: () => ({...trSpare, ...tr}),
-  sv: () => ({...svSpare, ...sv}),
-  zh: () => ({...zhSpare, ...zh}),
-  ru: () => ({...ruSpare, ...ru}),
-  pt: () => ({...ptSpare, ...pt}),
+  ar: () => ({...arSupplement, ...ar}),
+  es: () => ({...esSupplement, ...es}),
+  de: () => ({...deSupplement, ...de}),
+  fr: () => ({...frSupplement, ...fr}),
+  tr: () => ({...trSupplement, ...tr}),
+  sv: () => ({...svSupplement, ...sv}),
+  zh: () => ({...zhSupplement, ...zh}),
+  ru: () => ({...ruSupplement, ...ru}),
+  pt: () => ({...ptSupplement, ...pt}),
 };
 
 let current: LanguageCode = 'en';
 
-/** Every text of the app in the current language. A text that the language lacks is read in English. */
+/** All UI strings in the current language. Missing translations fall back to English. */
 export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: string | undefined): void} = {
   ...en,
-  ...extraTexts('en'),
-  /** A language without a table shows English; no code at all keeps the current language. */
+  ...extraStrings('en'),
+  /** An unknown code selects English. An empty or undefined code keeps the current language. */
   setLanguage(code) {
     if (!code) return;
     current = code in tables ? (code as LanguageCode) : 'en';
-    Object.assign(Strings, en, tables[current](), extraTexts(current));
+    Object.assign(Strings, en, tables[current](), extraStrings(current));
   },
 };
 
@@ -45,5 +46,5 @@ export const changeLaguage = (code: string | undefined) => Strings.setLanguage(c
 
 export const currentLanguage = (): LanguageCode => current;
 
-/** Arabic alone is written from right to left here. */
+/** Arabic is the only supported right-to-left language. */
 export const isRightToLeft = (code: string | undefined) => code === 'ar';

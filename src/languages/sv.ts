@@ -1,4 +1,4 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
 export const sv: StringTable<
   | 'ALREADY_HAVE_AN_ACCOUNT1'
@@ -692,9 +692,9 @@ export const sv: StringTable<
   CUSTOMIZZATION_FOR: 'Dina val för',
 };
 
-/** Read by the app, absent from the table above. */
-export const svSpare: SpareTexts = {
-  // The log-in screen shows it in front of the link to sign up.
+/** Strings that the app uses but the table above lacks. */
+export const svSupplement: SupplementalStrings = {
+  // Shown before the sign-up link on the login screen.
   ALREADY_HAVE_AN_ACCOUNT1: 'Har du inget konto?',
   NOIHAVETHEM: 'Nej, jag har egna',
   AROUNDYOU: 'Nära dig',

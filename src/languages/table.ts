@@ -2,8 +2,8 @@ import type {StringKey} from './en';
 
 export type LanguageCode = 'en' | 'ar' | 'es' | 'de' | 'fr' | 'tr' | 'sv' | 'zh' | 'ru' | 'pt';
 
-/** One language's texts. `Lacks` names the keys that the language leaves to its spare texts or to English. */
-export type StringTable<Lacks extends StringKey = never> = Record<Exclude<StringKey, Lacks>, string>;
+/** One language's strings. `Missing` lists the keys that come from its supplement or fall back to English. */
+export type StringTable<Missing extends StringKey = never> = Record<Exclude<StringKey, Missing>, string>;
 
-/** Texts for keys that the language's own table lacks but the app reads. */
-export type SpareTexts = Partial<Record<StringKey, string>>;
+/** Strings that the app uses but the language's main table lacks. */
+export type SupplementalStrings = Partial<Record<StringKey, string>>;

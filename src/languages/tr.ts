@@ -1,4 +1,4 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
 export const tr: StringTable<
   | 'ALREADY_HAVE_AN_ACCOUNT1'
@@ -693,9 +693,9 @@ export const tr: StringTable<
   CUSTOMIZZATION_FOR: 'Seçimleriniz:',
 };
 
-/** Read by the app, absent from the table above. */
-export const trSpare: SpareTexts = {
-  // The log-in screen shows it in front of the link to sign up.
+/** Strings that the app uses but the table above lacks. */
+export const trSupplement: SupplementalStrings = {
+  // Shown before the sign-up link on the login screen.
   ALREADY_HAVE_AN_ACCOUNT1: 'Hesabınız yok mu?',
   NOIHAVETHEM: 'Hayır, bende var',
   SEHEDLEDFOR: 'Planlanan Zaman',

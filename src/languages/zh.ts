@@ -1,4 +1,4 @@
-import type {SpareTexts, StringTable} from './table';
+import type {SupplementalStrings, StringTable} from './table';
 
 export const zh: StringTable<
   | 'ALREADY_HAVE_AN_ACCOUNT1'
@@ -690,8 +690,8 @@ export const zh: StringTable<
   CUSTOMIZZATION_FOR: '已选规格',
 };
 
-/** Read by the app, absent from the table above. */
-export const zhSpare: SpareTexts = {
+/** Strings that the app uses but the table above lacks. */
+export const zhSupplement: SupplementalStrings = {
   ALREADY_HAVE_AN_ACCOUNT1: '还没有账号？',
   CREATE_NEW_ACCOUNT: '创建新账号',
   OR_CONTINUE_WITH: '其他登录方式',

@@ -1,34 +1,35 @@
 import {NavigationContainer, type Theme as NavigationTheme} from '@react-navigation/native';
 import type {InitialRoute} from '@/routing/initialRoute';
+import {flushPendingNavigation, navigationRef, openRoute, getActiveTab} from '@/routing/navigate';
 import {AppStore} from '@/store/store';
 import {useTheme} from '@/theme/theme';
-import {debugLine} from '@/utils/debug';
+import {debugLog} from '@/utils/debug';
 import {tapGuard} from '@/utils/tapGuard';
-import {navigationReady, navigationRef, openRoute, getActiveTab} from '@/routing/navigate';
 import {rootStack} from './rootStack';
-import {Screens} from './Screens';
-import {wayToUnopenedTab} from './unopenedTab';
+import {RouteStack} from './RouteStack';
+import {findRouteInUnopenedTab} from './unopenedTab';
 
 type Props = {
-  /** Where the app opens. */
-  first: InitialRoute;
-  /** The first screen is drawn. */
+  initialRoute: InitialRoute;
+  /** Called once the first screen has rendered. */
   onReady: () => void;
-  onChange: () => void;
+  onStateChange: () => void;
 };
 
-const whatIsOpen = () => ({page: navigationRef.getCurrentRoute()?.key, tab: getActiveTab()});
-let last: Partial<ReturnType<typeof whatIsOpen>> = {};
+const getFocusedRoute = () => ({key: navigationRef.getCurrentRoute()?.key, tab: getActiveTab()});
+let previous: Partial<ReturnType<typeof getFocusedRoute>> = {};
 
-/** Tabs may be changed as fast as one likes: what is under the finger stays. */
-function pauseForNewPage() {
-  const now = whatIsOpen();
-  if (now.page !== last.page && now.tab === last.tab) tapGuard.begin();
-  last = now;
+/**
+ * Guards against double taps when a new screen opens. Tab switches are exempt, because the tab bar stays in
+ * place.
+ */
+function guardTapsOnScreenChange() {
+  const current = getFocusedRoute();
+  if (current.key !== previous.key && current.tab === previous.tab) tapGuard.begin();
+  previous = current;
 }
 
-/** The frame of the whole app. */
-export function RootNavigator({first, onReady, onChange}: Props) {
+export function RootNavigator({initialRoute, onReady, onStateChange}: Props) {
   const {dark, primary, background, surface, text, border, danger, fonts} = useTheme();
   const font = (fontFamily: string) => ({fontFamily, fontWeight: 'normal' as const});
   const theme: NavigationTheme = {
@@ -45,25 +46,25 @@ export function RootNavigator({first, onReady, onChange}: Props) {
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      initialState={{routes: [first]}}
+      initialState={{routes: [initialRoute]}}
       navigationInChildEnabled
       onReady={() => {
-        last = whatIsOpen();
-        navigationReady();
+        previous = getFocusedRoute();
+        flushPendingNavigation();
         onReady();
       }}
       onStateChange={() => {
-        pauseForNewPage();
-        onChange();
+        guardTapsOnScreenChange();
+        onStateChange();
       }}
       onUnhandledAction={action => {
-        const way = wayToUnopenedTab(action, AppStore.getState());
-        if (way) openRoute(way.name, way.params);
-        else debugLine('leads nowhere', {action: action.type});
+        const target = findRouteInUnopenedTab(action, AppStore.getState());
+        if (target) openRoute(target.name, target.params);
+        else debugLog('unhandled navigation action', {action: action.type});
       }}
       documentTitle={{enabled: false}}
     >
-      <Screens rows={rootStack} />
+      <RouteStack routes={rootStack} />
     </NavigationContainer>
   );
 }

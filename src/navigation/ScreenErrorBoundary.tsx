@@ -3,18 +3,18 @@ import {HeaderBar} from '@/components/headers/HeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 
-/** One screen that breaks does not take the others with it: it can be left, or drawn anew. */
-export class ScreenErrorBoundary extends Component<{children: ReactNode}, {isBroken: boolean}> {
-  override state = {isBroken: false};
+/** Confines a render error to one screen, from which the user can go back or retry. */
+export class ScreenErrorBoundary extends Component<{children: ReactNode}, {hasError: boolean}> {
+  override state = {hasError: false};
 
-  static getDerivedStateFromError = () => ({isBroken: true});
+  static getDerivedStateFromError = () => ({hasError: true});
 
   override render() {
-    if (!this.state.isBroken) return this.props.children;
+    if (!this.state.hasError) return this.props.children;
     return (
       <ScreenWrapper>
         <HeaderBar />
-        <TryAgain onPress={() => this.setState({isBroken: false})} />
+        <TryAgain onPress={() => this.setState({hasError: false})} />
       </ScreenWrapper>
     );
   }

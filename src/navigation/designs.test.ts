@@ -1,5 +1,5 @@
 import {rootStack} from './rootStack';
-import {screenFor, type RouteEntry} from './routeEntry';
+import {getScreenForLayout, type RouteEntry} from './routeEntry';
 import {
   accountsStack,
   brandsStack,
@@ -10,12 +10,12 @@ import {
   vendorProductsStack,
 } from './stacks';
 
-// Each screen is known by its name here.
+// Each getter returns the screen's name instead of the component.
 jest.mock('./screensIndex', () => ({
   ScreensIndex: new Proxy({}, {get: (_, name) => () => name}),
 }));
 
-const everywhere = [
+const productStacks = [
   homeStack,
   cartStack,
   brandsStack,
@@ -26,7 +26,7 @@ const everywhere = [
 ];
 const otherTabs = [brandsStack, celebrityStack, accountsStack];
 
-// The screens of the first, second, third and fourth design.
+// The expected screens for designs 1 to 4.
 test.each<[route: string, stacks: (readonly RouteEntry[])[], screens: (string | undefined)[]]>([
   ['outerScreen', [rootStack], ['OuterScreen', 'OuterScreen2', 'OuterScreen', 'OuterScreen']],
   ['signUp', [rootStack], ['Signup', 'Signup2', 'Signup', 'Signup']],
@@ -37,7 +37,7 @@ test.each<[route: string, stacks: (readonly RouteEntry[])[], screens: (string | 
   ['accounts', [accountsStack], ['Account', 'Account2', 'Account3', 'Account3']],
   ['myProfile', [accountsStack], ['MyProfile', 'MyProfile2', 'MyProfile3', 'MyProfile']],
   ['Cart', [cartStack], ['Cart', 'Cart2', 'Cart3', 'Cart']],
-  ['productDetail', everywhere, ['ProductDetail', 'ProductDetail2', 'ProductDetail', 'ProductDetail']],
+  ['productDetail', productStacks, ['ProductDetail', 'ProductDetail2', 'ProductDetail', 'ProductDetail']],
   ['productList', [homeStack, cartStack], ['ProductList', 'ProductList2', 'ProductList3', 'ProductList']],
   ['productList', otherTabs, ['ProductList', 'ProductList2', 'ProductList', 'ProductList']],
   ['vendor', [homeStack], ['Vendors', 'Vendors2', 'Vendors3', 'Vendors']],
@@ -67,12 +67,12 @@ test.each<[route: string, stacks: (readonly RouteEntry[])[], screens: (string | 
     [celebrityStack],
     ['CelebrityProduct', 'CelebrityProduct', 'CelebrityProduct2', 'CelebrityProduct'],
   ],
-])('%s in each design', (route, stacks, screens) => {
+])('selects the %s screen for each design', (route, stacks, screens) => {
   for (const stack of stacks) {
-    const row = stack.find(([name]) => name === route)!;
-    const shown = (layout: unknown) => screenFor(row, layout)?.();
-    expect([1, 2, 3, 4].map(shown)).toEqual(screens);
-    // Whatever else the settings hold means the first design.
-    expect([undefined, 5, '2', '3'].map(shown)).toEqual(Array(4).fill(screens[0]));
+    const entry = stack.find(({name}) => name === route)!;
+    const screenName = (layout: unknown) => getScreenForLayout(entry, layout)?.();
+    expect([1, 2, 3, 4].map(screenName)).toEqual(screens);
+    // Any other layout value selects design 1.
+    expect([undefined, 5, '2', '3'].map(screenName)).toEqual(Array(4).fill(screens[0]));
   }
 });

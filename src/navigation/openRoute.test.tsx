@@ -1,111 +1,117 @@
 import {act, render} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {ActionTypes} from '@/store/actionTypes';
-import {AppStore, put} from '@/store/store';
 import {goBack, navigationRef, openRoute, pushRoute} from '@/routing/navigate';
-import {RootNavigator} from './RootNavigator';
 import type {RouteName} from '@/routing/routes';
+import {ActionTypes} from '@/store/actionTypes';
+import {AppStore, dispatch} from '@/store/store';
+import {RootNavigator} from './RootNavigator';
 
-// Real navigators, all of them; only what the screens draw is left out.
+// Uses the real navigators with empty screens.
 jest.mock('./screensIndex', () => ({
   ScreensIndex: new Proxy({}, {get: () => () => () => null}),
 }));
 
 type State = {index?: number; routes: {name: string; params?: object; state?: State}[]};
 
-/** What is open, from the root to the front: `tabRoutes/accounts/accounts,wallet`. */
-function open(state = navigationRef.getRootState() as State): string {
-  const front = state.routes[state.index ?? 0]!;
-  const names = 'history' in state ? front.name : state.routes.map(({name}) => name).join();
-  return front.state ? `${names}/${open(front.state)}` : names;
+/**
+ * Describes the navigation state from the root to the focused screen: `tabRoutes/accounts/accounts,wallet`.
+ */
+function describeState(state = navigationRef.getRootState() as State): string {
+  const focused = state.routes[state.index ?? 0]!;
+  const names = 'history' in state ? focused.name : state.routes.map(({name}) => name).join();
+  return focused.state ? `${names}/${describeState(focused.state)}` : names;
 }
 
 beforeAll(() => {
-  // Tabs share their names with their first screens, and the library says so each time.
+  // React Navigation warns because tabs have the same names as their first screens.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
 type Step = RouteName | 'back';
 
-const go = (...steps: Step[]) =>
+const navigate = (...steps: Step[]) =>
   steps.forEach(step => act(() => (step === 'back' ? goBack() : openRoute(step))));
 
 beforeEach(() => {
-  put(ActionTypes.HOME_DATA, {categories: [{id: 1, name: 'Brands', redirect_to: 'Brand'}]});
+  dispatch(ActionTypes.HOME_DATA, {categories: [{id: 1, name: 'Brands', redirect_to: 'Brand'}]});
   render(
     <Provider store={AppStore}>
-      <RootNavigator first={{name: 'tabRoutes'}} onReady={() => undefined} onChange={() => undefined} />
+      <RootNavigator
+        initialRoute={{name: 'tabRoutes'}}
+        onReady={() => undefined}
+        onStateChange={() => undefined}
+      />
     </Provider>,
   );
 });
 
-test.each<{why: string; steps: Step[]; leads: string}>([
+test.each<{title: string; steps: Step[]; expected: string}>([
   {
-    why: 'a route of the tab in front opens there',
+    title: 'opens a route of the focused tab in that tab',
     steps: ['vendor'],
-    leads: 'tabRoutes/homestack/home,vendor',
+    expected: 'tabRoutes/homestack/home,vendor',
   },
-  {why: 'a tab comes to the front', steps: ['vendor', 'Cart'], leads: 'tabRoutes/Cart/Cart'},
+  {title: 'switches to a tab by name', steps: ['vendor', 'Cart'], expected: 'tabRoutes/Cart/Cart'},
   {
-    why: 'a route of another tab opens in that tab, on what was open there',
+    title: 'opens a route of another tab on top of the stack of that tab',
     steps: ['accounts', 'myProfile', 'homestack', 'wallet'],
-    leads: 'tabRoutes/accounts/accounts,myProfile,wallet',
+    expected: 'tabRoutes/accounts/accounts,myProfile,wallet',
   },
   {
-    why: 'also when that tab was never shown',
+    title: 'opens a route of a tab that has not been mounted yet',
     steps: ['wallet'],
-    leads: 'tabRoutes/accounts/accounts,wallet',
+    expected: 'tabRoutes/accounts/accounts,wallet',
   },
   {
-    why: 'an open screen is returned to, and what lay above it is dropped',
+    title: 'pops back to a screen that is already open',
     steps: ['vendor', 'productList', 'productDetail', 'vendor'],
-    leads: 'tabRoutes/homestack/home,vendor',
+    expected: 'tabRoutes/homestack/home,vendor',
   },
   {
-    why: 'the cart starts afresh each time it is entered',
+    title: 'resets the cart tab each time it is selected',
     steps: ['Cart', 'offers', 'brands', 'Cart'],
-    leads: 'tabRoutes/Cart/Cart',
+    expected: 'tabRoutes/Cart/Cart',
   },
   {
-    why: 'what covers the tabs leaves the cart as it is',
+    title: 'keeps the cart stack while a screen covers the tabs',
     steps: ['Cart', 'offers', 'login', 'back'],
-    leads: 'tabRoutes/Cart/Cart,offers',
+    expected: 'tabRoutes/Cart/Cart,offers',
   },
   {
-    why: 'sign-in covers the tabs',
+    title: 'opens sign-in over the tabs',
     steps: ['vendor', 'login'],
-    leads: 'tabRoutes,login',
+    expected: 'tabRoutes,login',
   },
   {
-    why: 'this tenant has no collections',
+    title: 'ignores a tab that the tenant does not have',
     steps: ['vendor', 'celebrity'],
-    leads: 'tabRoutes/homestack/home,vendor',
+    expected: 'tabRoutes/homestack/home,vendor',
   },
   {
-    why: 'a store owner changes sides',
+    title: 'opens a vendor route in the vendor tabs',
     steps: ['vendorProduct'],
-    leads: 'tabRoutes,tabRoutesVendor/Products/vendorProduct',
+    expected: 'tabRoutes,tabRoutesVendor/Products/vendorProduct',
   },
-])('$why', ({steps, leads}) => {
-  go(...steps);
-  expect(open()).toBe(leads);
+])('$title', ({steps, expected}) => {
+  navigate(...steps);
+  expect(describeState()).toBe(expected);
 });
 
-test('a choice made over the tabs comes back to the screen that asked for it, beside what that knew', () => {
+test('returns a result from a screen over the tabs by merging it into the params of the caller', () => {
   act(() => openRoute('shippingDetails', {data: {order: 7}}));
-  go('offers');
-  expect(open()).toBe('tabRoutes,offers');
+  navigate('offers');
+  expect(describeState()).toBe('tabRoutes,offers');
   act(() => openRoute('shippingDetails', {promo: 'HELLO'}));
-  expect(open()).toBe('tabRoutes/homestack/home,shippingDetails');
+  expect(describeState()).toBe('tabRoutes/homestack/home,shippingDetails');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({data: {order: 7}, promo: 'HELLO'});
 });
 
-test('pushing opens the same screen once more; back leads through all of them to the first tab', () => {
-  go('accounts');
+test('pushRoute opens a second copy of a screen, and goBack pops each one and ends on the first tab', () => {
+  navigate('accounts');
   act(() => pushRoute('productDetail', {data: {id: 1}}));
   act(() => pushRoute('productDetail', {data: {id: 2}}));
-  expect(open()).toBe('tabRoutes/accounts/accounts,productDetail,productDetail');
+  expect(describeState()).toBe('tabRoutes/accounts/accounts,productDetail,productDetail');
   for (let presses = 0; presses < 3; presses++) act(goBack);
-  expect(open()).toBe('tabRoutes/homestack/home');
+  expect(describeState()).toBe('tabRoutes/homestack/home');
   expect(navigationRef.canGoBack()).toBe(false);
 });

@@ -1,47 +1,52 @@
 import type {RouteEntry, RouteOptions} from './routeEntry';
 import {ScreensIndex as S} from './screensIndex';
-import {CustomerTabs, TaxiTabs, VendorTabs} from './tabs/frames';
+import {CustomerTabs, TaxiTabs, VendorTabs} from './tabs/navigators';
 
 const noSwipeBack: RouteOptions = {gestureEnabled: false};
 
-/** What covers the whole screen, tab bar included. */
+const authScreens: readonly RouteEntry[] = [
+  {name: 'outerScreen', screen: S.OuterScreen, designs: {2: S.OuterScreen2}},
+  {name: 'signUp', screen: S.Signup, designs: {2: S.Signup2}},
+  {name: 'login', screen: S.Login, designs: {2: S.Login2}},
+  {name: 'OtpVerfication', screen: S.OtpVerification},
+  {name: 'verifyAccount', screen: S.VerifyAccount},
+  {name: 'forgotPassword', screen: S.forgotPassword, designs: {2: S.ForgotPassword2}},
+  {name: 'Location', screen: S.Location},
+  {name: 'resetPassword', screen: S.ResetPassword},
+  {name: 'weblinks', screen: S.WebLinks},
+];
+
+const courierScreens: readonly RouteEntry[] = [
+  {name: 'homeScreenCourier', screen: S.HomeScreenCourier},
+  {name: 'pickupLocation', screen: S.PickupLocation},
+  {name: 'SetLocationInMap', screen: S.SetLocationInMap},
+  {name: 'ChooseCarTypeAndTime', screen: S.ChooseCarTypeAndTime},
+  {name: 'cabDriverLocationTrackAndDetail', screen: S.CabDriverLocationTrackAndDetail},
+  {name: 'multiselectcategory', screen: S.MultipleDropOffSelection},
+  {name: 'pickOrderDetail', screen: S.PickupOrderDetail, options: noSwipeBack},
+  {name: 'verifyAccountSecond', screen: S.VerifyAccountSecond},
+  {name: 'myOrders', screen: S.MyOrders},
+  {name: 'offers', screen: S.Offers},
+];
+
+const taxiScreens: readonly RouteEntry[] = [
+  {name: 'homeScreenTaxi', screen: S.HomeScreenTaxi},
+  {name: 'addAddress', screen: S.Addaddress},
+  {name: 'pinAddressOnMap', screen: S.PinAddressOnMap},
+  {name: 'paymentoptions', screen: S.PaymentOptions},
+  {name: 'ChooseCarTypeAndTimeTaxi', screen: S.ChooseCarTypeAndTimeTaxi},
+  {name: 'OFFERS2', screen: S.Offers},
+  {name: 'PickupTaxiOrderDetails', screen: S.PickupTaxiOrderDetail},
+  {name: 'rateorder', screen: S.RateOrder, options: {unmountOnBlur: true}},
+];
+
+/** Full-screen routes, which also cover the tab bar. */
 export const rootStack: readonly RouteEntry[] = [
-  ['shortCode', S.ShortCodeScreen],
-
-  // Coming in
-  ['outerScreen', S.OuterScreen, {2: S.OuterScreen2}],
-  ['signUp', S.Signup, {2: S.Signup2}],
-  ['login', S.Login, {2: S.Login2}],
-  ['OtpVerfication', S.OtpVerification],
-  ['verifyAccount', S.VerifyAccount],
-  ['forgotPassword', S.forgotPassword, {2: S.ForgotPassword2}],
-  ['Location', S.Location],
-  ['resetPassword', S.ResetPassword],
-  ['weblinks', S.WebLinks],
-
-  // Courier jobs
-  ['homeScreenCourier', S.HomeScreenCourier],
-  ['pickupLocation', S.PickupLocation],
-  ['SetLocationInMap', S.SetLocationInMap],
-  ['ChooseCarTypeAndTime', S.ChooseCarTypeAndTime],
-  ['cabDriverLocationTrackAndDetail', S.CabDriverLocationTrackAndDetail],
-  ['multiselectcategory', S.MultipleDropOffSelection],
-  ['pickOrderDetail', S.PickupOrderDetail, undefined, noSwipeBack],
-  ['verifyAccountSecond', S.VerifyAccountSecond],
-  ['myOrders', S.MyOrders],
-  ['offers', S.Offers],
-
-  // Taxi rides
-  ['homeScreenTaxi', S.HomeScreenTaxi],
-  ['addAddress', S.Addaddress],
-  ['pinAddressOnMap', S.PinAddressOnMap],
-  ['paymentoptions', S.PaymentOptions],
-  ['ChooseCarTypeAndTimeTaxi', S.ChooseCarTypeAndTimeTaxi],
-  ['OFFERS2', S.Offers],
-  ['PickupTaxiOrderDetails', S.PickupTaxiOrderDetail],
-  ['rateorder', S.RateOrder, undefined, {fresh: true}],
-
-  ['app_intro', S.AppIntro, undefined, noSwipeBack],
-  ['tabRoutes', () => CustomerTabs, {4: () => TaxiTabs}, noSwipeBack],
-  ['tabRoutesVendor', () => VendorTabs, undefined, noSwipeBack],
+  {name: 'shortCode', screen: S.ShortCodeScreen},
+  ...authScreens,
+  ...courierScreens,
+  ...taxiScreens,
+  {name: 'app_intro', screen: S.AppIntro, options: noSwipeBack},
+  {name: 'tabRoutes', screen: () => CustomerTabs, designs: {4: () => TaxiTabs}, options: noSwipeBack},
+  {name: 'tabRoutesVendor', screen: () => VendorTabs, options: noSwipeBack},
 ];

@@ -3,33 +3,36 @@ import type {ComponentType} from 'react';
 import {notImplemented} from '@/components/NotImplementedScreen';
 import type {RouteName} from '@/routing/routes';
 
-/** A screen names its own properties. */
+/** Returns a screen component. The props are `any` because each screen declares its own. */
 export type GetScreen = () => ComponentType<any>;
 
 export type RouteOptions = NativeStackNavigationOptions & {
-  /** The screen lives only while it is in front: coming back starts it afresh. */
-  fresh?: true;
+  /** Unmounts the screen when it loses focus, so that it starts with fresh state on return. */
+  unmountOnBlur?: true;
+};
+
+/** One route of a stack. A `null` screen means that the route doesn't exist in that design. */
+export type RouteEntry = {
+  name: RouteName;
+  /** The default screen, used by design 1 and by any design without an override. */
+  screen: GetScreen | null;
+  /** Overrides by the tenant's home layout number. */
+  designs?: {readonly [Layout in 2 | 3 | 4]?: GetScreen | null};
+  options?: RouteOptions;
 };
 
 /**
- * One route of a stack: its name, its screen, the screens of the designs that have their own (by home layout number),
- * and what is special about it. A design for which `null` stands does not have the route.
+ * Returns the screen for a layout. The setting can be any number or a string; unknown values get the default.
  */
-export type RouteEntry = readonly [
-  route: RouteName,
-  screen: GetScreen | null,
-  others?: {readonly [Layout in 2 | 3 | 4]?: GetScreen | null} | undefined,
-  options?: RouteOptions,
-];
-
-/** The tenant's settings may hold any layout number, or a text: all but the known numbers mean the first design. */
-export function screenFor([, first, others]: RouteEntry, layout: unknown): GetScreen | null {
-  const own = layout === 2 || layout === 3 || layout === 4 ? others?.[layout] : undefined;
-  return own === undefined ? first : own;
+export function getScreenForLayout({screen, designs}: RouteEntry, layout: unknown): GetScreen | null {
+  const override = layout === 2 || layout === 3 || layout === 4 ? designs?.[layout] : undefined;
+  return override === undefined ? screen : override;
 }
 
-/** What can be shown today: a design whose own screen is still to come wears the first design's. */
-export const resolveScreen = (row: RouteEntry, layout: unknown): GetScreen | null => {
-  const chosen = screenFor(row, layout);
-  return chosen === notImplemented ? (row[1] ?? notImplemented) : chosen;
+/**
+ * Like `getScreenForLayout`, but falls back to the default screen if the design's own isn't implemented yet.
+ */
+export const resolveScreen = (entry: RouteEntry, layout: unknown): GetScreen | null => {
+  const screen = getScreenForLayout(entry, layout);
+  return screen === notImplemented ? (entry.screen ?? notImplemented) : screen;
 };

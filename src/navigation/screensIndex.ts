@@ -13,8 +13,8 @@ import {taxiScreens} from '@/screens/taxi/screens';
 import {vendorScreens} from '@/screens/vendor/screens';
 
 /**
- * Every screen by its name, for the navigators' tables. Each area looks after its own record. Its entries are arrows,
- * `Name: () => Name`, so that a screen's code runs when it is first opened and not when the app starts.
+ * All screens by name, for the route tables. Entries are getters (`Name: () => Name`), so that a screen's
+ * module is evaluated when it is first opened instead of at launch.
  */
 export const ScreensIndex = {
   ...startScreens,

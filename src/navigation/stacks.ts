@@ -1,154 +1,169 @@
 import type {RouteEntry, RouteOptions} from './routeEntry';
 import {ScreensIndex as S} from './screensIndex';
 
-/** Slides up from the lower edge, and back down. */
+/** Slides in from the bottom. */
 const verticalAnimation: RouteOptions = {animation: 'slide_from_bottom', gestureDirection: 'vertical'};
 
-const search: RouteEntry = [
-  'SearchProductVendorItem',
-  S.SearchProductVendorItem,
-  {3: S.SearchProductVendorItem2},
-];
-const product: RouteEntry = ['productDetail', S.ProductDetail, {2: S.ProductDetail2}];
-const menu: RouteEntry = ['productList', S.ProductList, {2: S.ProductList2, 3: S.ProductList3}];
-const brandProducts: RouteEntry = ['BrandProducts', S.BrandProducts, {3: S.BrandProducts2}];
-const savedProducts: RouteEntry = ['wishlist', S.Wishlist, {3: S.Wishlist2}];
+const search: RouteEntry = {
+  name: 'SearchProductVendorItem',
+  screen: S.SearchProductVendorItem,
+  designs: {3: S.SearchProductVendorItem2},
+};
+const productDetail: RouteEntry = {
+  name: 'productDetail',
+  screen: S.ProductDetail,
+  designs: {2: S.ProductDetail2},
+};
+const productList: RouteEntry = {
+  name: 'productList',
+  screen: S.ProductList,
+  designs: {2: S.ProductList2, 3: S.ProductList3},
+};
+const brandProducts: RouteEntry = {
+  name: 'BrandProducts',
+  screen: S.BrandProducts,
+  designs: {3: S.BrandProducts2},
+};
+const wishlist: RouteEntry = {name: 'wishlist', screen: S.Wishlist, designs: {3: S.Wishlist2}};
 
-const sending: readonly RouteEntry[] = [
-  ['delivery', S.Delivery],
-  ['sendProduct', S.SendProduct],
-  ['buyProduct', S.BuyProduct],
+const deliveryRoutes: readonly RouteEntry[] = [
+  {name: 'delivery', screen: S.Delivery},
+  {name: 'sendProduct', screen: S.SendProduct},
+  {name: 'buyProduct', screen: S.BuyProduct},
 ];
 
-const tracking: readonly RouteEntry[] = [
-  ['tracking', S.Tracking],
-  ['trackingDetail', S.TrackDetail],
+const trackingRoutes: readonly RouteEntry[] = [
+  {name: 'tracking', screen: S.Tracking},
+  {name: 'trackingDetail', screen: S.TrackDetail},
 ];
 
-/** The catalogue as the tabs beside home show it: here the third design has no lists of its own. */
-const besideHome: readonly RouteEntry[] = [
+/** Catalogue routes for the brands, celebrity and account tabs, where design 3 uses the default lists. */
+const catalogueRoutes: readonly RouteEntry[] = [
   search,
-  product,
-  ['vendor', S.Vendors, {2: S.Vendors2}],
-  ['productList', S.ProductList, {2: S.ProductList2}],
-  ['filter', S.Filter],
-  ...sending,
+  productDetail,
+  {name: 'vendor', screen: S.Vendors, designs: {2: S.Vendors2}},
+  {name: 'productList', screen: S.ProductList, designs: {2: S.ProductList2}},
+  {name: 'filter', screen: S.Filter},
+  ...deliveryRoutes,
 ];
 
-const paymentPages: readonly RouteEntry[] = [
-  ['webPayment', S.WebPayment],
-  ['mobbex', S.Mobbex],
-  ['payfast', S.Payfast],
-  ['yoco', S.Yoco],
-  ['paylink', S.Paylink],
-  ['allInOnePayments', S.AllinonePyments],
+const paymentPageRoutes: readonly RouteEntry[] = [
+  {name: 'webPayment', screen: S.WebPayment},
+  {name: 'mobbex', screen: S.Mobbex},
+  {name: 'payfast', screen: S.Payfast},
+  {name: 'yoco', screen: S.Yoco},
+  {name: 'paylink', screen: S.Paylink},
+  {name: 'allInOnePayments', screen: S.AllinonePyments},
 ];
 
-// What each tab can open, its first screen first.
+// One stack per tab. The first entry is the tab's initial route.
 
 export const homeStack: readonly RouteEntry[] = [
-  ['home', S.Home, {4: null}],
-  ['taxiHomeScreen', null, {4: S.TaxiHomeScreen}],
-  ['supermarket', S.SuperMarket],
-  ['vendor', S.Vendors, {2: S.Vendors2, 3: S.Vendors3}],
-  ['VendorDetail', S.VendorDetail, {2: S.VendorDetail2, 3: S.VendorDetail3}],
-  menu,
-  product,
+  {name: 'home', screen: S.Home, designs: {4: null}},
+  {name: 'taxiHomeScreen', screen: null, designs: {4: S.TaxiHomeScreen}},
+  {name: 'supermarket', screen: S.SuperMarket},
+  {name: 'vendor', screen: S.Vendors, designs: {2: S.Vendors2, 3: S.Vendors3}},
+  {name: 'VendorDetail', screen: S.VendorDetail, designs: {2: S.VendorDetail2, 3: S.VendorDetail3}},
+  productList,
+  productDetail,
   brandProducts,
-  ['SearchProductVendorItem', S.SearchProductVendorItem, {3: S.SearchProductVendorItem2}, verticalAnimation],
-  ['filter', S.Filter],
-  ['viewAllData', S.ViewAllData],
-  ['categoryBrands', S.CategoryBrands],
-  ['Location', S.Location],
-  ['orderDetail', S.OrderDetail],
-  ['addVehicleDetails', S.AddVehicleDetails],
-  ...sending,
-  ['confirmDetailsBuy', S.ConfirmDetailsBuy],
-  ['shippingDetails', S.ShippingDetails],
-  ['payment', S.Payment],
-  ['paymentSuccess', S.PaymentSuccess],
-  ...tracking,
+  {...search, options: verticalAnimation},
+  {name: 'filter', screen: S.Filter},
+  {name: 'viewAllData', screen: S.ViewAllData},
+  {name: 'categoryBrands', screen: S.CategoryBrands},
+  {name: 'Location', screen: S.Location},
+  {name: 'orderDetail', screen: S.OrderDetail},
+  {name: 'addVehicleDetails', screen: S.AddVehicleDetails},
+  ...deliveryRoutes,
+  {name: 'confirmDetailsBuy', screen: S.ConfirmDetailsBuy},
+  {name: 'shippingDetails', screen: S.ShippingDetails},
+  {name: 'payment', screen: S.Payment},
+  {name: 'paymentSuccess', screen: S.PaymentSuccess},
+  ...trackingRoutes,
 ];
 
 export const cartStack: readonly RouteEntry[] = [
-  ['Cart', S.Cart, {2: S.Cart2, 3: S.Cart3}],
-  ['offers', S.Offers],
-  ['allPaymentMethod', S.AllPaymentMethods],
-  ...paymentPages,
-  ['simplify', S.Simplify],
-  ['square', S.Square],
-  ['orderSuccess', S.OrderSuccess],
-  ['orderDetail', S.OrderDetail],
-  ['verifyAccount', S.VerifyAccount],
-  savedProducts,
-  menu,
-  ['filter', S.Filter],
-  product,
+  {name: 'Cart', screen: S.Cart, designs: {2: S.Cart2, 3: S.Cart3}},
+  {name: 'offers', screen: S.Offers},
+  {name: 'allPaymentMethod', screen: S.AllPaymentMethods},
+  ...paymentPageRoutes,
+  {name: 'simplify', screen: S.Simplify},
+  {name: 'square', screen: S.Square},
+  {name: 'orderSuccess', screen: S.OrderSuccess},
+  {name: 'orderDetail', screen: S.OrderDetail},
+  {name: 'verifyAccount', screen: S.VerifyAccount},
+  wishlist,
+  productList,
+  {name: 'filter', screen: S.Filter},
+  productDetail,
 ];
 
 export const brandsStack: readonly RouteEntry[] = [
-  ['brands', S.Brands, {3: S.Brands2}],
+  {name: 'brands', screen: S.Brands, designs: {3: S.Brands2}},
   brandProducts,
-  ...besideHome,
+  ...catalogueRoutes,
 ];
 
 export const celebrityStack: readonly RouteEntry[] = [
-  ['celebrity', S.Celebrity, {3: S.Celebrity2}],
-  ['celebrityDetail', S.CelebrityProduct, {3: S.CelebrityProduct2}],
-  ['BrandProducts', S.BrandProducts],
-  ...besideHome,
+  {name: 'celebrity', screen: S.Celebrity, designs: {3: S.Celebrity2}},
+  {name: 'celebrityDetail', screen: S.CelebrityProduct, designs: {3: S.CelebrityProduct2}},
+  {name: 'BrandProducts', screen: S.BrandProducts},
+  ...catalogueRoutes,
 ];
 
 export const accountsStack: readonly RouteEntry[] = [
-  ['accounts', S.Account, {2: S.Account2, 3: S.Account3, 4: S.Account3}],
-  ['myProfile', S.MyProfile, {2: S.MyProfile2, 3: S.MyProfile3}],
-  ['settings', S.Settings],
-  ['AttachPrinter', S.PrinterConnection],
+  {name: 'accounts', screen: S.Account, designs: {2: S.Account2, 3: S.Account3, 4: S.Account3}},
+  {name: 'myProfile', screen: S.MyProfile, designs: {2: S.MyProfile2, 3: S.MyProfile3}},
+  {name: 'settings', screen: S.Settings},
+  {name: 'AttachPrinter', screen: S.PrinterConnection},
 
-  ['myOrders', S.MyOrders],
-  ['trackOrder', S.MyOrders],
-  ['orderDetail', S.OrderDetail],
-  ['pickOrderDetail', S.PickupOrderDetail],
-  ['rateorder', S.RateOrder],
-  ['returnOrder', S.ReturnOrder],
-  ...tracking,
+  {name: 'myOrders', screen: S.MyOrders},
+  {name: 'trackOrder', screen: S.MyOrders},
+  {name: 'orderDetail', screen: S.OrderDetail},
+  {name: 'pickOrderDetail', screen: S.PickupOrderDetail},
+  {name: 'rateorder', screen: S.RateOrder},
+  {name: 'returnOrder', screen: S.ReturnOrder},
+  ...trackingRoutes,
 
-  ['wallet', S.Wallet],
-  ['addMoney', S.AddMoney],
-  ['subscriptions', S.Subscriptions2],
-  ['loyalty', S.Loyalty2],
-  ['sendRefferal', S.SendRefferal],
-  ['tipPaymentOptions', S.TipPaymentOptions],
-  ...paymentPages,
+  {name: 'wallet', screen: S.Wallet},
+  {name: 'addMoney', screen: S.AddMoney},
+  {name: 'subscriptions', screen: S.Subscriptions2},
+  {name: 'loyalty', screen: S.Loyalty2},
+  {name: 'sendRefferal', screen: S.SendRefferal},
+  {name: 'tipPaymentOptions', screen: S.TipPaymentOptions},
+  ...paymentPageRoutes,
 
-  savedProducts,
-  ['BrandProducts', S.BrandProducts],
-  ...besideHome,
+  wishlist,
+  {name: 'BrandProducts', screen: S.BrandProducts},
+  ...catalogueRoutes,
 
-  ['notification', S.Notifications],
-  ['aboutus', S.AboutUs],
-  ['contactus', S.ContactUs],
-  ['cmslinks', S.CMSLinks],
-  ['weblinks', S.WebLinks],
-  ['webViewScreen', S.WebviewScreen],
+  {name: 'notification', screen: S.Notifications},
+  {name: 'aboutus', screen: S.AboutUs},
+  {name: 'contactus', screen: S.ContactUs},
+  {name: 'cmslinks', screen: S.CMSLinks},
+  {name: 'weblinks', screen: S.WebLinks},
+  {name: 'webViewScreen', screen: S.WebviewScreen},
 ];
 
-// A store owner's three tabs.
+// The stacks of the three vendor mode tabs.
 
-const stores: RouteEntry = ['vendorlist', S.VendorList];
+const vendorList: RouteEntry = {name: 'vendorlist', screen: S.VendorList};
 
 export const vendorOrdersStack: readonly RouteEntry[] = [
-  ['vendorOrder', S.VendorOrders],
-  stores,
-  ['orderDetail', S.OrderDetail],
-  product,
+  {name: 'vendorOrder', screen: S.VendorOrders},
+  vendorList,
+  {name: 'orderDetail', screen: S.OrderDetail},
+  productDetail,
 ];
 
 export const vendorProductsStack: readonly RouteEntry[] = [
-  ['vendorProduct', S.VendorProducts],
-  stores,
-  ['orderDetail', S.OrderDetail],
-  product,
+  {name: 'vendorProduct', screen: S.VendorProducts},
+  vendorList,
+  {name: 'orderDetail', screen: S.OrderDetail},
+  productDetail,
 ];
 
-export const vendorRevenueStack: readonly RouteEntry[] = [['vendorRevenue', S.VendorRevenue], stores];
+export const vendorRevenueStack: readonly RouteEntry[] = [
+  {name: 'vendorRevenue', screen: S.VendorRevenue},
+  vendorList,
+];

@@ -1,10 +1,10 @@
 import type {Numeric} from '@/domain/flag';
 import {createChannel} from '@/utils/feedback/channel';
 
-/** An order whose receipt is wanted. */
+/** The order to print a receipt for. */
 export type PrintJob = {id: Numeric};
 
-/** Receipts on their way to the printer, in order. */
+/** The queue of receipts to print. */
 export const printJobs = createChannel<PrintJob>();
 
 export const StartPrinting = (job: PrintJob) => printJobs.send(job);

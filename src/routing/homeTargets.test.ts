@@ -1,71 +1,73 @@
-import {bannerTarget, targetOf, vendorTarget, type Context} from './homeTargets';
+import {bannerTarget, categoryTarget, vendorTarget, type TapContext} from './homeTargets';
 
 const record = {id: 7, name: 'Here', slug: 'here'};
-const from = (context: Context['from'], signedIn = true) => ({from: context, signedIn});
-const products = {id: 7, name: 'Here', fetchOffers: true};
-const menu = {id: 7, name: 'Here', vendor: true, isVendorList: true, fetchOffers: true};
+const tapFrom = (from: TapContext['from'], signedIn = true) => ({from, signedIn});
+const categoryParams = {id: 7, name: 'Here', fetchOffers: true};
+const vendorParams = {id: 7, name: 'Here', vendor: true, isVendorList: true, fetchOffers: true};
 
-// What a category opens: its products are never asked of a vendor that happens to have the same number.
-test.each<[kind: string | undefined, home: unknown[], tabBar: unknown[]]>([
-  ['Vendor', ['vendor', 'itself'], ['vendor', 'itself']],
-  ['Product', ['productList', products], ['productList', products]],
-  ['Category', ['productList', products], ['productList', products]],
-  ['On Demand Service', ['productList', products], []],
-  ['Laundry', ['productList', products], []],
-  ['Brand', ['categoryBrands', 'itself'], ['brands', {}]],
+// A category's product list must not set `vendor`, or it would load the vendor that has the same id.
+test.each<[redirectTo: string | undefined, home: unknown[], tabBar: unknown[]]>([
+  ['Vendor', ['vendor', 'same record'], ['vendor', 'same record']],
+  ['Product', ['productList', categoryParams], ['productList', categoryParams]],
+  ['Category', ['productList', categoryParams], ['productList', categoryParams]],
+  ['On Demand Service', ['productList', categoryParams], []],
+  ['Laundry', ['productList', categoryParams], []],
+  ['Brand', ['categoryBrands', 'same record'], ['brands', {}]],
   ['Celebrity', ['celebrity', {}], ['celebrity', {}]],
   ['Dispatcher', [], []],
-  ['brand', ['productList', menu], []],
-  [undefined, ['productList', menu], []],
-])('a category of the kind %s', (kind, home, tabBar) => {
-  const category = {...record, redirect_to: kind};
-  const leads = (where: Context['from']) => {
-    const target = targetOf(category, from(where));
+  ['brand', ['productList', vendorParams], []],
+  [undefined, ['productList', vendorParams], []],
+])('routes a category with redirect_to %s', (redirectTo, home, tabBar) => {
+  const category = {...record, redirect_to: redirectTo};
+  const getRoute = (source: TapContext['from']) => {
+    const target = categoryTarget(category, tapFrom(source));
     const data = target?.params?.data;
-    return target ? [target.route, data === category ? 'itself' : data] : [];
+    return target ? [target.route, data === category ? 'same record' : data] : [];
   };
-  expect(leads('home')).toEqual(home);
-  expect(leads('tabBar')).toEqual(tabBar);
+  expect(getRoute('home')).toEqual(home);
+  expect(getRoute('tabBar')).toEqual(tabBar);
 });
 
-test('whoever sends a parcel must be signed in, and may first read what cannot be sent', () => {
-  const parcel = {...record, redirect_to: 'Pickup/Delivery'};
-  expect(targetOf(parcel, from('home', false))?.route).toBe('outerScreen');
-  expect(targetOf(parcel, from('tabBar', false))?.route).toBe('outerScreen');
-  expect(targetOf(parcel, from('home'))).toEqual({
+test('a courier category requires sign-in and shows its restricted-goods notice first', () => {
+  const courierCategory = {...record, redirect_to: 'Pickup/Delivery'};
+  expect(categoryTarget(courierCategory, tapFrom('home', false))?.route).toBe('outerScreen');
+  expect(categoryTarget(courierCategory, tapFrom('tabBar', false))?.route).toBe('outerScreen');
+  expect(categoryTarget(courierCategory, tapFrom('home'))).toEqual({
     route: 'addAddress',
-    params: {data: {...parcel, pickup_taxi: true}},
+    params: {data: {...courierCategory, pickup_taxi: true}},
   });
-  expect(targetOf({...parcel, warning_page_id: '2'}, from('tabBar'))?.route).toBe('delivery');
-  expect(targetOf(parcel, from('tabBar'))?.route).toBe('homeScreenCourier');
+  expect(categoryTarget({...courierCategory, warning_page_id: '2'}, tapFrom('tabBar'))?.route).toBe(
+    'delivery',
+  );
+  expect(categoryTarget(courierCategory, tapFrom('tabBar'))?.route).toBe('homeScreenCourier');
 });
 
-test('a vendor opens with its menu, or with the headings of a large one', () => {
-  expect(vendorTarget(record, {slug: 'food'}).params?.data).toEqual({...menu, category_slug: 'food'});
-  const large = {...record, is_show_category: 1};
-  expect(targetOf(large, from('home'))).toEqual({
+test('a vendor opens its product list, or its category list if is_show_category is set', () => {
+  expect(vendorTarget(record, {slug: 'food'}).params?.data).toEqual({...vendorParams, category_slug: 'food'});
+  const vendorWithCategories = {...record, is_show_category: 1};
+  expect(categoryTarget(vendorWithCategories, tapFrom('home'))).toEqual({
     route: 'VendorDetail',
-    params: {data: {item: large, rootProducts: true}},
+    params: {data: {item: vendorWithCategories, rootProducts: true}},
   });
 });
 
-const of = (title: string) => ({slug: 'food', type: {title}});
-const list = {id: 5, name: 'There'};
+const categoryOfType = (title: string) => ({slug: 'food', type: {title}});
+const bannerParams = {id: 5, name: 'There'};
 test.each([
-  ['a vendor', {redirect_to: 'Vendor'}, ['productList', {...list, vendor: true, fetchOffers: true}]],
+  ['a vendor', {redirect_to: 'Vendor'}, ['productList', {...bannerParams, vendor: true, fetchOffers: true}]],
   [
     'a category of vendors',
-    {redirect_to: 'Category', category: of('Vendor')},
-    ['vendor', {...list, slug: 'food'}],
+    {redirect_to: 'Category', category: categoryOfType('Vendor')},
+    ['vendor', {...bannerParams, slug: 'food'}],
   ],
   [
     'a category of products',
-    {redirect_to: 'Category', category: of('Product')},
-    ['productList', {...list, fetchOffers: true}],
+    {redirect_to: 'Category', category: categoryOfType('Product')},
+    ['productList', {...bannerParams, fetchOffers: true}],
   ],
-  ['nothing in particular', {redirect_to: null}, []],
-  ['nobody', {redirect_to: 'Vendor', redirect_id: null}, []],
-])('a banner for %s', (_, banner, leads) => {
+  ['no target type', {redirect_to: null}, []],
+  ['a vendor without an id', {redirect_to: 'Vendor', redirect_id: null}, []],
+])('routes a banner that links to %s', (_, banner, expected) => {
   const target = bannerTarget({id: 1, redirect_id: '5', redirect_name: 'There', ...banner});
-  expect(target ? [target.route, target.params?.data] : []).toEqual(leads);
+  expect(target ? [target.route, target.params?.data] : []).toEqual(expected);
 });

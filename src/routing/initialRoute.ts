@@ -1,9 +1,12 @@
-import type {RouteName} from './routes';
 import type {AppSettings} from '@/domain/tenant/settings';
+import type {RouteName} from './routes';
 
 export type InitialRoute = {name: RouteName; params?: {images: NonNullable<AppSettings['dynamic_tutorial']>}};
 
-/** Where the app opens: without the tenant's settings there is nothing to show yet; the intro comes once. */
+/**
+ * Returns the first route: the loading screen until the tenant's settings are stored, then the intro once,
+ * then the tabs.
+ */
 export function getInitialRoute(settings: Partial<AppSettings>, introSeen: boolean): InitialRoute {
   if (!settings.profile) return {name: 'shortCode'};
   const images = settings.dynamic_tutorial ?? [];

@@ -4,56 +4,58 @@ import type {RouteName} from './routes';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-let waiting: (() => void) | undefined;
+let pendingNavigation: (() => void) | undefined;
 
-/** Called once the navigators are drawn. */
-export function navigationReady() {
-  waiting?.();
-  waiting = undefined;
+/** Runs the navigation that was requested before the navigators mounted, if any. */
+export function flushPendingNavigation() {
+  pendingNavigation?.();
+  pendingNavigation = undefined;
 }
 
 type Navigate = (name: string, params: unknown, options: {pop: boolean; merge: boolean}) => void;
 
-type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
+type RouteArguments<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];
 
 /**
- * Opens a screen by name from anywhere. The name is found in any stack that is mounted; a screen that is open
- * already is returned to, what lay above it is dropped, and new parameters are laid over its old ones.
+ * Navigates to a route in any mounted stack. If the screen is already open, pops back to it and merges the
+ * new params into its current ones.
  */
-export function openRoute<Name extends RouteName>(...[name, params]: Arguments<Name>) {
-  const go = () => (navigationRef.navigate as Navigate)(name, params, {pop: true, merge: true});
-  if (navigationRef.isReady()) go();
-  else waiting = go; // a session can end while the app still starts: the last wish holds
+export function openRoute<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
+  const run = () => (navigationRef.navigate as Navigate)(name, params, {pop: true, merge: true});
+  if (navigationRef.isReady()) run();
+  else pendingNavigation = run; // a session can expire during launch; the last call wins
 }
 
-/** Opens a further screen even when one of that name is open already. */
-export function pushRoute<Name extends RouteName>(...[name, params]: Arguments<Name>) {
+/** Pushes a new screen even if one with that name is already open. */
+export function pushRoute<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params as object | undefined));
 }
 
-/** Follows a rule that has chosen the screen. */
+/** Navigates to the target returned by a routing rule, if there is one. */
 export function openTarget(target: {route: RouteName; params?: object; push?: true} | undefined) {
   if (target) (target.push ? pushRoute : openRoute)(target.route, target.params as never);
 }
 
+export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
+
 export function goBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  if (canGoBack()) navigationRef.goBack();
 }
 
 /**
- * Opens a route in place of everything that is open, and perhaps one more on top of it. There is one set of tabs at a
- * time, and no way back to the start.
+ * Replaces the whole navigation state with one route, and optionally a second on top. This keeps a single tab
+ * navigator mounted and prevents going back to the launch screens.
  */
-export function resetTo(name: RouteName, params?: object, above?: RouteName) {
-  const routes = [{name, params}, ...(above ? [{name: above}] : [])];
-  const go = () => navigationRef.reset({index: routes.length - 1, routes} as never);
-  if (navigationRef.isReady()) go();
-  else waiting = go;
+export function resetTo(name: RouteName, params?: object, topRoute?: RouteName) {
+  const routes = [{name, params}, ...(topRoute ? [{name: topRoute}] : [])];
+  const run = () => navigationRef.reset({index: routes.length - 1, routes} as never);
+  if (navigationRef.isReady()) run();
+  else pendingNavigation = run;
 }
 
-/** The customer's tab that is open, or lies below what is. */
+/** Returns the selected customer tab, even while another screen covers the tabs. */
 export function getActiveTab(): string | undefined {
   if (!navigationRef.isReady()) return undefined;
   const tabs = navigationRef.getRootState()?.routes.findLast(({name}) => name === 'tabRoutes')?.state;

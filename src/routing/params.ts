@@ -3,7 +3,7 @@ import type {
   OffersParams,
   OrderSuccessParams,
   WebPaymentParams,
-} from '@/domain/cart/routeData';
+} from '@/domain/cart/routeParams';
 import type {
   BrandProductsParams,
   FilterParams,
@@ -15,28 +15,28 @@ import type {
 } from '@/domain/catalogue/routeData';
 import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
-import type {OrderDetailParams} from '@/domain/order/routeData';
+import type {OrderDetailParams} from '@/domain/order/routeParams';
 import type {PlaceDetails} from '@/domain/place/records';
 import type {RouteName} from './routes';
 
-/** Parameters travel wrapped as `data` unless a screen reads flat fields. Ids and plain data only. */
-type Loose = {data?: Record<string, unknown>; [field: string]: unknown} | undefined;
+/** Params are wrapped in `data` unless a screen reads top-level fields. They must be serialisable. */
+type UntypedParams = {data?: Record<string, unknown>; [field: string]: unknown} | undefined;
 
-/** Routes whose parameters are known exactly; each grows in with its screen. */
-type Known = {
+/** Routes with typed params. Add an entry when you implement a screen. */
+type TypedParams = {
   shortCode: undefined;
   outerScreen: undefined;
   signUp: undefined;
   login: undefined;
   OtpVerfication: {username: string; dialCode: string; countryData: string};
   forgotPassword: undefined;
-  /** From a cart or a booking it leads back there. */
+  /** With `formCart` set, the screen returns to the cart or booking that opened it. */
   verifyAccount: {data: {formCart?: boolean}} | undefined;
   verifyAccountSecond: {data: {formCart?: boolean}} | undefined;
   app_intro: {images: {file_name: ImageRef}[]};
-  /** A place that was picked: the home page moves there. */
+  /** `details` is a place the user picked, which becomes the home screen's location. */
   home: {details?: PlaceDetails} | undefined;
-  /** Who asks for a place gets it back as `details`. */
+  /** The calling screen receives the picked place as its `details` param. */
   Location: {type: 'Home1'} | {type: 'Pickup'; addressType: 'pickup' | 'dropoff'};
   vendor: {data: VendorListParams};
   VendorDetail: {data: VendorDetailParams};
@@ -55,19 +55,21 @@ type Known = {
   orderDetail: OrderDetailParams | undefined;
 };
 
-export type RouteParams = {[Name in RouteName]: Name extends keyof Known ? Known[Name] : Loose};
+export type RouteParams = {
+  [Name in RouteName]: Name extends keyof TypedParams ? TypedParams[Name] : UntypedParams;
+};
 
 /**
- * A screen worth looking at, as the browser's address opens it: each area keeps its own beside its screens, in
- * `examples.ts`, and the gallery walks them all.
+ * A screen to open by URL in the browser. Each area lists its own in `examples.ts`, and the gallery opens
+ * them all.
  */
 export type Example = {
   [Name in RouteName]: {
     open: Name;
     with?: RouteParams[Name];
-    /** Who looks; a guest when nobody is named. */
+    /** The signed-in account; a guest if omitted. */
     as?: 'customer' | 'owner' | 'new';
-    /** The sandbox's tenants in which the screen looks different. */
+    /** The sandbox tenants for which the screen looks different. */
     tenants: readonly number[];
   };
 }[RouteName];

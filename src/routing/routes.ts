@@ -1,4 +1,7 @@
-/** Names of all routes. Navigation state and nested parameters compare them, so their spelling stays. */
+/**
+ * All route names. Navigation state and nested params refer to these strings, so don't correct their
+ * spelling.
+ */
 export const RouteNames = {
   LOGIN: 'login',
   OTP_VERIFICATION: 'OtpVerfication',

@@ -1,4 +1,4 @@
-/** The types to which the store answers. Four values differ from their keys. */
+/** Redux action types. Four values differ from their keys. */
 export const ActionTypes = {
   LOGIN: 'LOGIN',
   USER_LOGOUT: 'USERLOGOUT',

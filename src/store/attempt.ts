@@ -6,48 +6,51 @@ import {getText, setItem} from './storage';
 import {AppStore} from './store';
 
 /**
- * Payments and orders under way, one for each user of this phone. Signing out does not drop them: a session can end
+ * Pending payments and orders, one per user of this device. They survive signing out, because a session can expire
  * between a payment and its order.
  */
 type Attempts = Record<string, Attempt | undefined>;
 
 const listeners = new Set<() => void>();
-let read: {text: string | null; attempts: Attempts} = {text: null, attempts: {}};
+let cache: {text: string | null; attempts: Attempts} = {text: null, attempts: {}};
 
-/** The same objects until something is written: whoever holds one can tell by it whether anything has changed. */
-function attempts(): Attempts {
+/** Returns the same objects until the next write, so that callers can detect a change by reference. */
+function readAttempts(): Attempts {
   const text = getText('checkoutAttempt');
-  if (text !== read.text) read = {text, attempts: (parseJson(text) as Attempts | null) ?? {}};
-  return read.attempts;
+  if (text !== cache.text) cache = {text, attempts: (parseJson(text) as Attempts | null) ?? {}};
+  return cache.attempts;
 }
 
-/** Tells the users of a phone apart without keeping who they are. */
-function owner(): string | undefined {
+/** Returns a hash that identifies the signed-in user without storing personal data. */
+function currentUserKey(): string | undefined {
   const state = AppStore.getState();
   const user = selectUser(state);
   if (!user?.auth_token) return undefined;
   const name = [selectProfile(state)?.code, user.email, user.dial_code, user.phone_number].join(' ');
-  let sum = 0;
-  for (const letter of name) sum = (sum * 31 + letter.codePointAt(0)!) % 4_294_967_291;
-  return sum.toString(36);
+  let hash = 0;
+  for (const letter of name) hash = (hash * 31 + letter.codePointAt(0)!) % 4_294_967_291;
+  return hash.toString(36);
 }
 
-/** What the signed-in user has begun to pay or order, if anything. */
+/** Returns the signed-in user's pending payment or order. */
 export function currentAttempt(): Attempt | undefined {
-  const user = owner();
-  return user === undefined ? undefined : attempts()[user];
+  const user = currentUserKey();
+  return user === undefined ? undefined : readAttempts()[user];
 }
 
-export function saveAttempt(attempt: Attempt | undefined) {
-  const user = owner();
+function writeAttempt(attempt: Attempt | undefined) {
+  const user = currentUserKey();
   if (user === undefined) return;
-  setItem('checkoutAttempt', {...attempts(), [user]: attempt});
-  listeners.forEach(tell => tell());
+  setItem('checkoutAttempt', {...readAttempts(), [user]: attempt});
+  listeners.forEach(listener => listener());
 }
 
-const watch = (listener: () => void) => {
+export const saveAttempt = (attempt: Attempt) => writeAttempt(attempt);
+export const clearAttempt = () => writeAttempt(undefined);
+
+const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 
-export const useAttempt = () => useSyncExternalStore(watch, currentAttempt);
+export const useAttempt = () => useSyncExternalStore(subscribe, currentAttempt);

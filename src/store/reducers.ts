@@ -2,7 +2,7 @@ import {combineReducers} from 'redux';
 import {ActionTypes as T} from './actionTypes';
 import {initialState, type InitBootState, type RootState} from './state';
 
-/** What the store knows how to do, and with what. */
+/** The payload of each action type. */
 export type Payloads = {
   [T.LOGIN]: NonNullable<RootState['auth']['userData']>;
   [T.USER_LOGOUT]: undefined;
@@ -33,19 +33,19 @@ export type Payloads = {
 
 export type AppAction = {[Type in keyof Payloads]: {type: Type; payload: Payloads[Type]}}[keyof Payloads];
 
-type Changes<State> = {[Type in keyof Payloads]?: (state: State, payload: Payloads[Type]) => State};
+type Handlers<State> = {[Type in keyof Payloads]?: (state: State, payload: Payloads[Type]) => State};
 
-/** Most types put their payload in the place of one field. */
-const replaces =
+/** Creates a handler that replaces one field with the payload. */
+const setField =
   <Field extends string>(field: Field) =>
   <State extends {[F in Field]?: unknown}>(state: State, payload: State[Field]): State => ({
     ...state,
     [field]: payload,
   });
 
-const RECENT_SEARCHES = 10;
+const MAX_RECENT_SEARCHES = 10;
 
-const initBoot: Changes<InitBootState> = {
+const initBoot: Handlers<InitBootState> = {
   [T.APP_INIT]: (state, {appData, themeColors, appStyle}) => ({
     ...state,
     appData,
@@ -64,54 +64,54 @@ const initBoot: Changes<InitBootState> = {
   }),
   [T.ADD_SEARCH_TEXT]: (state, entry) => ({
     ...state,
-    searchText: [...state.searchText, entry].slice(-RECENT_SEARCHES),
+    searchText: [...state.searchText, entry].slice(-MAX_RECENT_SEARCHES),
   }),
   [T.DELETE_SEARCH_TEXT]: state => ({...state, searchText: []}),
-  [T.ALL_RECENT_SEARCH]: replaces('searchText'),
-  [T.NO_INTERNET]: replaces('internetConnection'),
-  [T.SAVE_ALL_ADDRESS]: replaces('allAddresss'),
-  [T.SAVE_SHORT_CODE]: replaces('shortCodeStatus'),
-  [T.THEME]: replaces('themeColor'),
-  [T.THEME_TOGGLE]: replaces('themeToggle'),
+  [T.ALL_RECENT_SEARCH]: setField('searchText'),
+  [T.NO_INTERNET]: setField('internetConnection'),
+  [T.SAVE_ALL_ADDRESS]: setField('allAddresss'),
+  [T.SAVE_SHORT_CODE]: setField('shortCodeStatus'),
+  [T.THEME]: setField('themeColor'),
+  [T.THEME_TOGGLE]: setField('themeToggle'),
 };
 
-const changes: {[Slice in keyof RootState]: Changes<RootState[Slice]>} = {
+const handlers: {[Slice in keyof RootState]: Handlers<RootState[Slice]>} = {
   initBoot,
   auth: {
     [T.LOGIN]: (_, userData) => ({userData}),
     [T.USER_LOGOUT]: () => ({}),
   },
   home: {
-    [T.HOME_DATA]: replaces('appMainData'),
-    [T.LOCATION_DATA]: replaces('location'),
-    [T.DINE_IN_DATA]: replaces('dineInType'),
+    [T.HOME_DATA]: setField('appMainData'),
+    [T.LOCATION_DATA]: setField('location'),
+    [T.DINE_IN_DATA]: setField('dineInType'),
   },
-  product: {[T.WALLET_DATA]: replaces('walletData')},
-  cart: {[T.CART_ITEM_COUNT]: replaces('cartItemCount'), [T.SELECTED_ADDRESS]: replaces('selectedAddress')},
-  order: {[T.STORE_SELECTED_VENDOR]: replaces('storeSelectedVendor')},
+  product: {[T.WALLET_DATA]: setField('walletData')},
+  cart: {[T.CART_ITEM_COUNT]: setField('cartItemCount'), [T.SELECTED_ADDRESS]: setField('selectedAddress')},
+  order: {[T.STORE_SELECTED_VENDOR]: setField('storeSelectedVendor')},
   pendingNotifications: {
-    [T.PENDING_NOTIFICATIONS]: replaces('pendingNotifications'),
-    [T.IS_VENDOR_NOTIFICATIONS]: replaces('isVendorNotification'),
+    [T.PENDING_NOTIFICATIONS]: setField('pendingNotifications'),
+    [T.IS_VENDOR_NOTIFICATIONS]: setField('isVendorNotification'),
   },
 };
 
-function reducerOf<Slice extends keyof RootState>(slice: Slice) {
+function createSliceReducer<Slice extends keyof RootState>(slice: Slice) {
   return (state: RootState[Slice] | undefined, action: AppAction): RootState[Slice] => {
     const current = state ?? initialState[slice];
-    const change = changes[slice][action.type] as
+    const handler = handlers[slice][action.type] as
       ((state: RootState[Slice], payload: unknown) => RootState[Slice]) | undefined;
-    return change ? change(current, action.payload) : current;
+    return handler ? handler(current, action.payload) : current;
   };
 }
 
 const slices = combineReducers({
-  auth: reducerOf('auth'),
-  initBoot: reducerOf('initBoot'),
-  home: reducerOf('home'),
-  product: reducerOf('product'),
-  cart: reducerOf('cart'),
-  order: reducerOf('order'),
-  pendingNotifications: reducerOf('pendingNotifications'),
+  auth: createSliceReducer('auth'),
+  initBoot: createSliceReducer('initBoot'),
+  home: createSliceReducer('home'),
+  product: createSliceReducer('product'),
+  cart: createSliceReducer('cart'),
+  order: createSliceReducer('order'),
+  pendingNotifications: createSliceReducer('pendingNotifications'),
 });
 
 export const rootReducer = (state: RootState | undefined, action: AppAction): RootState =>

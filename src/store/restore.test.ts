@@ -9,19 +9,19 @@ const settings = {
   appStyle: {fontSizeData: {}, homePageLayout: 3},
 };
 
-const restored = (stored: Record<string, string>, phoneIsDark = false) => {
+const restored = (stored: Record<string, string>, systemIsDark = false) => {
   Object.entries(stored).forEach(([key, text]) => storage.set(key, text));
-  restoreStore(phoneIsDark);
+  restoreStore(systemIsDark);
   return AppStore.getState();
 };
 
-test('nothing stored changes nothing', () => expect(restored({})).toEqual(initialState));
+test('empty storage leaves the initial state', () => expect(restored({})).toEqual(initialState));
 
-test('a value that cannot be read costs only itself', () => {
+test('a corrupt value does not discard the others', () => {
   const state = restored({
     appData: JSON.stringify(settings),
     location: '{"address": "Lind',
-    cartItemCount: '""', // what a sign-out leaves
+    cartItemCount: '""', // valid JSON of the wrong type
     saveUserAddress: '{}',
     dine_in_type: '"by drone"',
     searchResult: '[{"id": 1}]',
@@ -32,17 +32,27 @@ test('a value that cannot be read costs only itself', () => {
 });
 
 test.each([
-  {why: 'the phone decides', stored: {istoggle: '"true"', theme: '"false"'}, phoneIsDark: true, dark: true},
-  {why: 'the phone is light', stored: {istoggle: '"true"', theme: '"true"'}, phoneIsDark: false, dark: false},
   {
-    why: 'the user chose dark',
-    stored: {istoggle: '"false"', theme: '"true"'},
-    phoneIsDark: false,
+    title: 'follows a dark system setting',
+    stored: {istoggle: '"true"', theme: '"false"'},
+    systemIsDark: true,
     dark: true,
   },
-  {why: 'the user never chose', stored: {}, phoneIsDark: true, dark: false},
-])('appearance: $why', ({stored, phoneIsDark, dark}) => {
-  expect(restored(stored as Record<string, string>, phoneIsDark).initBoot.themeColor).toBe(dark);
+  {
+    title: 'follows a light system setting',
+    stored: {istoggle: '"true"', theme: '"true"'},
+    systemIsDark: false,
+    dark: false,
+  },
+  {
+    title: 'the user chose dark',
+    stored: {istoggle: '"false"', theme: '"true"'},
+    systemIsDark: false,
+    dark: true,
+  },
+  {title: 'the user never chose', stored: {}, systemIsDark: true, dark: false},
+])('appearance: $title', ({stored, systemIsDark, dark}) => {
+  expect(restored(stored as Record<string, string>, systemIsDark).initBoot.themeColor).toBe(dark);
 });
 
 test('a user without a token is a guest', () => {

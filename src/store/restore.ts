@@ -4,15 +4,15 @@ import {parseJson} from '@/utils/text';
 import {ActionTypes as T} from './actionTypes';
 import type {Payloads} from './reducers';
 import {getItem, getUserData, type StorageKey} from './storage';
-import {put} from './store';
+import {dispatch} from './store';
 
-type Test = (value: unknown) => boolean;
+type Validator = (value: unknown) => boolean;
 
-const isRecord: Test = value => typeof value === 'object' && value !== null && !Array.isArray(value);
-const isText: Test = value => typeof value === 'string' && value !== '';
+const isRecord: Validator = value => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isNonEmptyString: Validator = value => typeof value === 'string' && value !== '';
 
-/** Stored values that go back into the store as they are, if they still look like what was stored. */
-const mirrored: [StorageKey, keyof Payloads, Test][] = [
+/** Persisted values that are dispatched unchanged if they pass their validator. */
+const persisted: [StorageKey, keyof Payloads, Validator][] = [
   [
     'setPrimaryCurrent',
     T.SET_CURRENCY,
@@ -38,28 +38,28 @@ const mirrored: [StorageKey, keyof Payloads, Test][] = [
   ['homeData', T.HOME_DATA, isRecord],
   ['dine_in_type', T.DINE_IN_DATA, value => ['delivery', 'dine_in', 'takeaway'].includes(value as string)],
   ['searchResult', T.ALL_RECENT_SEARCH, Array.isArray],
-  ['saveShortCode', T.SAVE_SHORT_CODE, isText],
+  ['saveShortCode', T.SAVE_SHORT_CODE, isNonEmptyString],
 ];
 
-/** The two appearance choices are stored as texts of texts. */
+/** These two flags are JSON-encoded twice. */
 const storedFlag = (key: 'theme' | 'istoggle') => parseJson(String(getItem(key))) === true;
 
 /**
- * Puts what was stored back into the store, before the first screen is drawn. Each value is read by itself:
- * one that cannot be read costs only itself.
+ * Rehydrates the store before the first render. Keys are validated one by one, so that a corrupt value does not
+ * discard the others.
  */
-export function restoreStore(phoneIsDark: boolean) {
+export function restoreStore(systemIsDark: boolean) {
   const user = getUserData();
-  if (user) put(T.LOGIN, user);
-  for (const [key, type, looksRight] of mirrored) {
+  if (user) dispatch(T.LOGIN, user);
+  for (const [key, type, isValid] of persisted) {
     const value = getItem(key);
-    if (looksRight(value)) put(type, value as never);
+    if (isValid(value)) dispatch(type, value as never);
   }
-  const followsPhone = storedFlag('istoggle');
-  put(T.THEME_TOGGLE, followsPhone);
-  put(T.THEME, followsPhone ? phoneIsDark : storedFlag('theme'));
+  const followsSystem = storedFlag('istoggle');
+  dispatch(T.THEME_TOGGLE, followsSystem);
+  dispatch(T.THEME, followsSystem ? systemIsDark : storedFlag('theme'));
   const language =
     getItem('language') ||
     (getItem('setPrimaryLanguage') as LanguageSelection | null)?.primary_language?.sort_code;
-  if (isText(language)) Strings.setLanguage(language as string);
+  if (isNonEmptyString(language)) Strings.setLanguage(language as string);
 }

@@ -4,12 +4,13 @@ import type {ServiceMode} from '@/domain/home/records';
 import type {TenantPreferences} from '@/domain/tenant/settings';
 import type {RootState} from './state';
 
-// Each returns the smallest thing that answers its question, and always the same object for the same state.
+// Selectors return primitives or stable references, so that unrelated store updates cause no re-render.
 
 const noPreferences: TenantPreferences = {};
-const none: never[] = [];
+const emptyList: never[] = [];
 
 export const selectUser = (s: RootState): UserRecord | undefined => s.auth.userData;
+export const selectAuthToken = (s: RootState) => s.auth.userData?.auth_token;
 export const selectSignedIn = (s: RootState): boolean => Boolean(s.auth.userData?.auth_token);
 export const selectProfile = (s: RootState) => s.initBoot.appData.profile;
 export const selectPreferences = (s: RootState) => s.initBoot.appData.profile?.preferences ?? noPreferences;
@@ -17,19 +18,19 @@ export const selectLayout = (s: RootState) => s.initBoot.appStyle.homePageLayout
 export const selectTabBarStyle = (s: RootState) => s.initBoot.appStyle.tabBarLayout;
 export const selectCurrency = (s: RootState) => s.initBoot.currencies.primary_currency;
 export const selectLanguage = (s: RootState) => s.initBoot.languages.primary_language;
-export const selectLanguages = (s: RootState) => s.initBoot.languages.all_languages ?? none;
+export const selectLanguages = (s: RootState) => s.initBoot.languages.all_languages ?? emptyList;
 export const selectLocation = (s: RootState) => s.home.location;
 export const selectServiceMode = (s: RootState) => s.home.dineInType;
-/** Equal texts ask for equal home pages. */
+/** Changes whenever the home data has to be requested again. */
 export const selectHomeQueryKey = (s: RootState, mode: ServiceMode): string => {
   const {latitude, longitude} = selectLocation(s);
   const place = isSet(selectPreferences(s).is_hyperlocal) ? [Number(latitude), Number(longitude)] : [];
   return [mode, selectCurrency(s)?.id, selectLanguage(s)?.id, selectSignedIn(s), ...place].join();
 };
 export const selectHomeData = (s: RootState) => s.home.appMainData;
-export const selectCategories = (s: RootState) => s.home.appMainData.categories ?? none;
+export const selectCategories = (s: RootState) => s.home.appMainData.categories ?? emptyList;
 export const selectCartCount = (s: RootState): number => Number(s.cart.cartItemCount.data?.item_count ?? 0);
 export const selectAddressBook = (s: RootState) => s.initBoot.allAddresss;
 export const selectDeliveryAddress = (s: RootState) => s.cart.selectedAddress;
-/** Surely offline: a phone that does not know counts as connected. */
+/** An unknown connection state counts as online. */
 export const selectOffline = (s: RootState) => s.initBoot.internetConnection === false;

@@ -4,7 +4,7 @@ import type {SearchResult} from '@/domain/catalogue/product';
 import type {HomePageData, ServiceMode} from '@/domain/home/records';
 import type {OrderSummary, OwnedStore} from '@/domain/order/records';
 import type {WalletData} from '@/domain/payment/records';
-import {nowhere, type AddressRecord, type HomeLocation} from '@/domain/place/records';
+import {emptyLocation, type AddressRecord, type HomeLocation} from '@/domain/place/records';
 import type {
   AppSettings,
   AppStyle,
@@ -15,17 +15,18 @@ import type {
 
 export type InitBootState = {
   themeColors: TenantColours;
-  /** Empty until the tenant's settings are there. */
+  /** Empty until the tenant's settings have loaded. */
   appData: Partial<AppSettings>;
   currencies: Partial<CurrencySelection>;
   languages: Partial<LanguageSelection>;
-  /** The address book as it was last read. */
+  /** The address book as last loaded. */
   allAddresss: AddressRecord[];
+  /** The saved short code that identifies the tenant, or null if none is saved. */
   shortCodeStatus: string | null;
   appStyle: AppStyle;
-  /** Dark colours were chosen. */
+  /** True if the user selected dark mode. */
   themeColor: boolean;
-  /** The appearance follows the phone. */
+  /** True if the appearance follows the system setting. */
   themeToggle: boolean;
   /** Recent searches, oldest first. */
   searchText: SearchResult[];
@@ -43,6 +44,7 @@ export type RootState = {
   product: {walletData: WalletData | null};
   cart: {cartItemCount: CartCountSummary; selectedAddress: AddressRecord | null};
   order: {storeSelectedVendor: OwnedStore | null};
+  /** A store owner's pending orders. `isVendorNotification` is true while their list should be shown. */
   pendingNotifications: {pendingNotifications: OrderSummary[]; isVendorNotification: boolean};
 };
 
@@ -60,7 +62,7 @@ export const initialState: RootState = {
     themeToggle: false,
     searchText: [],
   },
-  home: {appMainData: {}, location: nowhere, dineInType: 'delivery'},
+  home: {appMainData: {}, location: emptyLocation, dineInType: 'delivery'},
   product: {walletData: null},
   cart: {cartItemCount: {}, selectedAddress: null},
   order: {storeSelectedVendor: null},

@@ -3,7 +3,7 @@ import {secret} from '@/platform/secure';
 import {storage} from '@/platform/storage';
 import {parseJson} from '@/utils/text';
 
-/** What survives a restart. Values are JSON texts but for `fcmToken`, `autoConnectEnabled` and `BleDevice2`. */
+/** Persisted keys. Values are JSON, except `fcmToken`, `autoConnectEnabled` and `BleDevice2`. */
 export type StorageKey =
   | 'userData'
   | 'appData'
@@ -28,10 +28,10 @@ export type StorageKey =
   | 'BleDevice'
   | 'BleDevice2'
   | 'autoConnectEnabled'
-  // A payment or order under way: see domain/payment.
+  // A pending payment or order: see domain/payment/attempt.ts.
   | 'checkoutAttempt';
 
-/** The stored value, or null when there is none or it cannot be read. */
+/** Returns null if the value is missing or not valid JSON. */
 export const getItem = (key: StorageKey): unknown => parseJson(storage.get(key));
 export const setItem = (key: StorageKey, value: unknown) => storage.set(key, JSON.stringify(value ?? null));
 export const removeItem = (key: StorageKey) => storage.remove(key);
@@ -40,8 +40,8 @@ export const getText = (key: StorageKey) => storage.get(key);
 export const setText = (key: StorageKey, text: string) => storage.set(key, text);
 
 /**
- * The user's record and token lie apart: the token in the phone's key store, which outlives the app.
- * Neither counts without the other, so a fresh installation starts as a guest.
+ * The token is kept in the device's secure store, which survives uninstalling; the rest of the user record is not. Both
+ * are required, so that a reinstalled app starts as a guest.
  */
 export function getUserData(): UserRecord | null {
   const record = getItem('userData');

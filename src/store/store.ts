@@ -5,15 +5,15 @@ import type {RootState} from './state';
 
 export type {RootState} from './state';
 
-/** The state that more than one screen needs, for the life of the process. */
+/** State shared between screens. */
 export const AppStore = configureStore({
   reducer: rootReducer,
-  // In development these catch records that are changed in place; a whole catalogue takes them a moment.
+  // These development checks are slow on a large catalogue, hence the higher warning threshold.
   middleware: defaults => defaults({immutableCheck: {warnAfter: 300}, serializableCheck: {warnAfter: 300}}),
 });
 
-/** Puts a value into the store; the type decides what it must be. */
-export function put<Type extends keyof Payloads>(type: Type, payload: Payloads[Type]) {
+/** Dispatches an action; `type` determines the payload's type. */
+export function dispatch<Type extends keyof Payloads>(type: Type, payload: Payloads[Type]) {
   AppStore.dispatch({type, payload} as AppAction);
 }
 

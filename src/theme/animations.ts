@@ -1,7 +1,7 @@
 import type {AnimationObject} from 'lottie-react-native';
 import {processColor} from 'react-native';
 
-/** Getters, so that an animation is read when it is first played and not when the app starts. */
+/** Getters, so that each animation is loaded on first use rather than at startup. */
 export const LoaderAnimations = {
   get defaultLoader(): AnimationObject {
     return require('../assets/animations/defaultLoader.json');
@@ -30,8 +30,8 @@ type Shape = {ty: string; it?: Shape[]};
 type Layer = {nm: string; shapes?: Shape[]};
 
 /**
- * The animation with some of its layers in one colour, the first layer if none is named. The browser's player has no
- * colour filters, so phones take the colour from here as well.
+ * Returns a copy of the animation with the named layers (by default the first) recoloured. The web player has
+ * no colour filters, so all platforms use this instead.
  */
 export function tinted(
   animation: AnimationObject,
@@ -39,18 +39,18 @@ export function tinted(
   layers?: readonly string[],
 ): AnimationObject {
   const argb = Number(processColor(colour) ?? 0) >>> 0;
-  const paint = {a: 0, k: [16, 8, 0].map(bits => ((argb >>> bits) & 255) / 255)};
+  const colourValue = {a: 0, k: [16, 8, 0].map(bits => ((argb >>> bits) & 255) / 255)};
   const recolour = (shape: Shape): Shape => ({
     ...shape,
     ...(shape.it && {it: shape.it.map(recolour)}),
-    ...((shape.ty === 'fl' || shape.ty === 'st') && {c: paint}),
+    ...((shape.ty === 'fl' || shape.ty === 'st') && {c: colourValue}),
   });
-  const all: Layer[] = animation.layers;
-  const chosen = layers ?? [all[0]?.nm];
+  const allLayers: Layer[] = animation.layers;
+  const layerNames = layers ?? [allLayers[0]?.nm];
   return {
     ...animation,
-    layers: all.map(layer =>
-      chosen.includes(layer.nm) ? {...layer, shapes: layer.shapes?.map(recolour)} : layer,
+    layers: allLayers.map(layer =>
+      layerNames.includes(layer.nm) ? {...layer, shapes: layer.shapes?.map(recolour)} : layer,
     ),
   };
 }

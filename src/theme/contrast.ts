@@ -1,21 +1,22 @@
 type Rgb = [number, number, number];
 
-const parse = (colour: string): Rgb => {
+const parseHex = (colour: string): Rgb => {
   const digits = /^#([0-9a-f]{6})/i.exec(colour)?.[1] ?? '000000';
   return [0, 2, 4].map(i => parseInt(digits.slice(i, i + 2), 16)) as Rgb;
 };
 
-const text = (rgb: Rgb) => `#${rgb.map(part => Math.round(part).toString(16).padStart(2, '0')).join('')}`;
+const toHex = (rgb: Rgb) =>
+  `#${rgb.map(channel => Math.round(channel).toString(16).padStart(2, '0')).join('')}`;
 
-/** `share` of the first colour over the second. */
-export function mix(over: string, under: string, share: number): string {
-  const [a, b] = [parse(over), parse(under)];
-  return text(a.map((part, i) => part * share + (b[i] ?? 0) * (1 - share)) as Rgb);
+/** Blends two colours. `ratio` is the weight of the foreground, from 0 to 1. */
+export function mix(foreground: string, background: string, ratio: number): string {
+  const [a, b] = [parseHex(foreground), parseHex(background)];
+  return toHex(a.map((channel, i) => channel * ratio + (b[i] ?? 0) * (1 - ratio)) as Rgb);
 }
 
 function luminance(colour: string): number {
-  const [r, g, b] = parse(colour).map(part => {
-    const c = part / 255;
+  const [r, g, b] = parseHex(colour).map(channel => {
+    const c = channel / 255;
     return c <= 0.03928 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4;
   }) as Rgb;
   return 0.2126 * r + 0.7152 * g + 0.0722 * b;
@@ -26,28 +27,33 @@ export function contrast(a: string, b: string): number {
   return (high + 0.05) / (low + 0.05);
 }
 
-const READABLE = 4.5;
-/** Enough for the bold labels of buttons. */
-const BOLD = 3;
+const MIN_CONTRAST = 4.5;
+/** The lower contrast ratio that is enough for bold button labels. */
+const MIN_BOLD_CONTRAST = 3;
 
 /**
- * The wanted colour where it can be read on this ground. Otherwise black or white; with `keepHue` the colour itself,
- * darkened or lightened just as far as needed: a tenant's pale yellow stays recognisable.
+ * Returns `preferred` if it is readable on `background`, otherwise black or white. With `keepHue`, darkens or
+ * lightens `preferred` just enough instead, so that a tenant's pale yellow stays recognisable.
  */
-export function readableOn(ground: string, wanted: string, {keepHue = false} = {}): string {
-  if (contrast(ground, wanted) >= READABLE) return wanted;
-  const end = contrast(ground, '#000000') > contrast(ground, '#ffffff') ? '#000000' : '#ffffff';
-  if (!keepHue) return end;
-  for (let share = 0.9; share > 0; share -= 0.1) {
-    const candidate = mix(wanted, end, share);
-    if (contrast(ground, candidate) >= READABLE) return candidate;
+export function readableColourOn(background: string, preferred: string, {keepHue = false} = {}): string {
+  if (contrast(background, preferred) >= MIN_CONTRAST) return preferred;
+  const blackOrWhite =
+    contrast(background, '#000000') > contrast(background, '#ffffff') ? '#000000' : '#ffffff';
+  if (!keepHue) return blackOrWhite;
+  for (let ratio = 0.9; ratio > 0; ratio -= 0.1) {
+    const candidate = mix(preferred, blackOrWhite, ratio);
+    if (contrast(background, candidate) >= MIN_CONTRAST) return candidate;
   }
-  return end;
+  return blackOrWhite;
 }
 
 /**
- * For labels on a strong colour. White goes before black as long as it can be read: on red or blue it is clearer than
- * the figures say.
+ * Returns a label colour for a saturated background. Falls back to white rather than black while white is
+ * readable, because on red or blue it looks clearer than its contrast ratio suggests.
  */
-export const labelOn = (ground: string, wanted: string): string =>
-  contrast(ground, wanted) >= READABLE ? wanted : contrast(ground, '#ffffff') >= BOLD ? '#ffffff' : '#000000';
+export const labelColourOn = (background: string, preferred: string): string =>
+  contrast(background, preferred) >= MIN_CONTRAST
+    ? preferred
+    : contrast(background, '#ffffff') >= MIN_BOLD_CONTRAST
+      ? '#ffffff'
+      : '#000000';

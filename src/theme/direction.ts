@@ -1,17 +1,19 @@
 import {app} from '@/platform/app';
 import {text} from '@/platform/text';
 
-/** Holds for the life of the process: another direction needs a restart. */
+/** Constant for the life of the process: changing the direction requires a restart. */
 export const rightToLeft = app.isRTL();
 
-/** For arrows and whatever else points along the line. Clocks, logos and signs keep their drawn direction. */
+/** Flips directional icons such as arrows in right-to-left layouts. Not for clocks, logos or symbols. */
 export const mirrored = rightToLeft ? {transform: [{scaleX: -1}]} : undefined;
 
-/** For texts that fill a row: without it a name in Latin letters stands on the wrong side of an Arabic page. */
-export const textStart = text.start;
+/**
+ * `textAlign` for text that fills a row. Without it, Latin text aligns to the wrong side in an Arabic layout.
+ */
+export const textStart = text.alignStart;
 
-/** For texts that end a row and may need a second line. */
+/** `textAlign` for text at the end of a row that may wrap. */
 export const textEnd = textStart === 'left' ? 'right' : 'left';
 
-/** Text entries know no start, only sides. */
-export const entryAlign = rightToLeft ? 'right' : 'left';
+/** `textAlign` for a `TextInput`, where left and right aren't flipped in right-to-left layouts. */
+export const inputTextAlign = rightToLeft ? 'right' : 'left';

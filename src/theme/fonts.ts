@@ -1,19 +1,19 @@
-import {styleName} from '@/platform/fonts';
+import {toFontFamily} from '@/platform/fonts';
 import {bundledFonts, type BundledFont} from '@/platform/fonts/types';
 
-const standIns = {
+const fallbackFonts = {
   regular: 'Figtree-Regular',
   medium: 'Figtree-Medium',
   semiBold: 'Figtree-SemiBold',
   bold: 'Figtree-Bold',
 } satisfies Record<string, BundledFont>;
 
-/** A tenant may name any font. Where the build does not carry it, our own in the same weight stands in. */
-export function familyFor(name: string | undefined, weight: keyof typeof standIns): string {
-  return styleName(bundledFonts.find(family => family === name) ?? standIns[weight]);
+/** Returns the named font family if it is bundled, otherwise the fallback font of the same weight. */
+export function familyFor(name: string | undefined, weight: keyof typeof fallbackFonts): string {
+  return toFontFamily(bundledFonts.find(family => family === name) ?? fallbackFonts[weight]);
 }
 
-/** Families that a few screens name themselves, whatever the tenant chose. */
+/** Fixed font families that a few screens use regardless of the tenant's fonts. */
 export const FontFamilies = {
   regular: familyFor('SFProText-Regular', 'regular'),
   medium: familyFor('Futura-Medium', 'medium'),
@@ -25,5 +25,5 @@ export const FontFamilies = {
   circularBold: familyFor('CircularStd-Bold', 'bold'),
 };
 
-/** For prices and other figures that stand under one another: all digits are equally wide. */
-export const alignedFigures = {fontVariant: ['tabular-nums' as const]};
+/** Equal-width digits, so that prices line up in a column. */
+export const tabularNums = {fontVariant: ['tabular-nums' as const]};

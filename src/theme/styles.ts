@@ -5,10 +5,10 @@ import {useTheme, type Theme} from './theme';
 type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>;
 
 /**
- * A text stands at the start of its line unless its style says otherwise, whatever language it is in. A style without
- * a size only varies another one and leaves the alignment alone.
+ * Aligns text styles to the start of the line by default, whatever the text's language. A style without both
+ * a font family and a size only modifies another one, so it must not reset the alignment.
  */
-const textsAtStart = <S extends Styles>(styles: S): S =>
+const alignTextToStart = <S extends Styles>(styles: S): S =>
   Object.fromEntries(
     Object.entries(styles).map(([name, style]) => [
       name,
@@ -16,12 +16,15 @@ const textsAtStart = <S extends Styles>(styles: S): S =>
     ]),
   ) as S;
 
-/** Styles made from the theme: built once for each theme object, however many widgets use them. */
-export function makeStyles<S extends Styles>(make: (theme: Theme) => S): () => S {
-  let built: {for: Theme; styles: S} | undefined;
+/**
+ * Creates a hook for themed styles. They are built once per theme and shared by all components that use them.
+ */
+export function makeStyles<S extends Styles>(factory: (theme: Theme) => S): () => S {
+  let cached: {theme: Theme; styles: S} | undefined;
   return function useStyles() {
     const theme = useTheme();
-    if (built?.for !== theme) built = {for: theme, styles: StyleSheet.create(textsAtStart(make(theme))) as S};
-    return built.styles;
+    if (cached?.theme !== theme)
+      cached = {theme, styles: StyleSheet.create(alignTextToStart(factory(theme))) as S};
+    return cached.styles;
   };
 }

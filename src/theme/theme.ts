@@ -2,37 +2,40 @@ import {useColorScheme} from 'react-native';
 import type {FontSet} from '@/domain/tenant/settings';
 import type {RootState} from '@/store/store';
 import {useAppSelector} from '@/store/store';
+import {labelColourOn, mix, readableColourOn} from './contrast';
 import {familyFor} from './fonts';
-import {labelOn, mix, readableOn} from './contrast';
 import {createTextStyleHelper, radius, type TextStyleHelper} from './tokens';
 
-/** The tenant's dress, light or dark. Widgets name what a colour is for, never the colour itself. */
+/** The tenant's theme, light or dark. Components use these colour roles instead of literal colours. */
 export type Theme = {
   dark: boolean;
   /** The tenant's own colours. */
   primary: string;
   secondary: string;
-  /** For text and icons that lie on the primary colour. */
+  /** Text and icons on the primary colour. */
   onPrimary: string;
-  /** The primary colour for text and thin lines on any ground but itself: darker or lighter where it is too pale. */
+  /**
+   * The primary colour, darkened or lightened if needed to be readable as text or thin lines on the neutral
+   * backgrounds and on `tint`.
+   */
   accent: string;
-  /** A breath of the primary colour, for chosen rows and chips. */
+  /** A pale shade of the primary colour, for selected rows and chips. */
   tint: string;
   fonts: Required<FontSet>;
   type: TextStyleHelper;
   radius: typeof radius;
-  /** Behind everything. */
+  /** The default screen background. */
   background: string;
-  /** Behind a page of cards, which stand out from it. */
-  ground: string;
-  /** Cards, sheets and bars that lie on the background. */
+  /** The background of screens made of cards, which need to stand out from it. */
+  groupedBackground: string;
+  /** Cards, sheets and bars. */
   surface: string;
   /** Fields, chips and skeletons on a surface. */
-  sunken: string;
+  surfaceVariant: string;
   text: string;
-  textSoft: string;
-  /** Hints and captions; still readable. */
-  textFaint: string;
+  textSecondary: string;
+  /** Hints and captions. The lowest contrast that is still readable. */
+  textMuted: string;
   border: string;
   success: string;
   danger: string;
@@ -42,12 +45,12 @@ export type Theme = {
 
 const light = {
   background: '#FFFFFF',
-  ground: '#F3F5F7',
+  groupedBackground: '#F3F5F7',
   surface: '#FFFFFF',
-  sunken: '#F3F5F7',
+  surfaceVariant: '#F3F5F7',
   text: '#1E2428',
-  textSoft: '#5D6266',
-  textFaint: '#6A7075',
+  textSecondary: '#5D6266',
+  textMuted: '#6A7075',
   border: '#E4E7EA',
   success: '#2E7D32',
   danger: '#D3302F',
@@ -57,12 +60,12 @@ const light = {
 
 const dark: typeof light = {
   background: '#121212',
-  ground: '#121212',
+  groupedBackground: '#121212',
   surface: '#1F1F1F',
-  sunken: '#2B2B2D',
+  surfaceVariant: '#2B2B2D',
   text: '#E5E5E7',
-  textSoft: '#B4B6BA',
-  textFaint: '#94979C',
+  textSecondary: '#B4B6BA',
+  textMuted: '#94979C',
   border: '#333336',
   success: '#71C94B',
   danger: '#FF6B63',
@@ -79,9 +82,9 @@ export function createTheme(
   fonts: FontSet,
 ): Theme {
   const base = isDark ? dark : light;
-  // A dark colour would leave no trace on a dark card.
+  // In dark mode, lighten the primary colour first: a dark tint would be invisible on a dark surface.
   const tint = isDark
-    ? mix(readableOn(base.surface, primary, {keepHue: true}), base.surface, 0.16)
+    ? mix(readableColourOn(base.surface, primary, {keepHue: true}), base.surface, 0.16)
     : mix(primary, base.surface, 0.1);
   const families = {
     regular: familyFor(fonts.regular, 'regular'),
@@ -93,8 +96,8 @@ export function createTheme(
     dark: isDark,
     primary,
     secondary,
-    onPrimary: labelOn(primary, secondary),
-    accent: readableOn(tint, primary, {keepHue: true}),
+    onPrimary: labelColourOn(primary, secondary),
+    accent: readableColourOn(tint, primary, {keepHue: true}),
     tint,
     fonts: families,
     type: createTextStyleHelper(families, base.text),
@@ -102,24 +105,24 @@ export function createTheme(
   };
 }
 
-// One theme object per dress: styles are built once for it, and comparing it is free.
-let last: {isDark: boolean; colours: unknown; fonts: unknown; theme: Theme} | undefined;
+// Memoised, so that styles are built once per theme and themes can be compared by reference.
+let cached: {isDark: boolean; colours: unknown; fonts: unknown; theme: Theme} | undefined;
 
-function themeOf(state: RootState, phoneIsDark: boolean): Theme {
+function selectTheme(state: RootState, systemIsDark: boolean): Theme {
   const {themeColors: colours, appStyle, themeColor, themeToggle} = state.initBoot;
-  const isDark = darkModeActive(themeToggle, themeColor, phoneIsDark);
+  const isDark = darkModeActive(themeToggle, themeColor, systemIsDark);
   const fonts = appStyle.fontSizeData;
-  if (last?.isDark !== isDark || last.colours !== colours || last.fonts !== fonts) {
-    last = {isDark, colours, fonts, theme: createTheme(isDark, colours, fonts)};
+  if (cached?.isDark !== isDark || cached.colours !== colours || cached.fonts !== fonts) {
+    cached = {isDark, colours, fonts, theme: createTheme(isDark, colours, fonts)};
   }
-  return last.theme;
+  return cached.theme;
 }
 
-/** The appearance follows the phone while the user asked for that, else their own choice holds. */
-export const darkModeActive = (followsPhone: boolean, choseDark: boolean, phoneIsDark: boolean) =>
-  followsPhone ? phoneIsDark : choseDark;
+/** Returns the system's appearance if the user opted to follow it, otherwise the user's own setting. */
+export const darkModeActive = (followsSystem: boolean, userChoseDark: boolean, systemIsDark: boolean) =>
+  followsSystem ? systemIsDark : userChoseDark;
 
 export function useTheme(): Theme {
-  const phoneIsDark = useColorScheme() === 'dark';
-  return useAppSelector(state => themeOf(state, phoneIsDark));
+  const systemIsDark = useColorScheme() === 'dark';
+  return useAppSelector(state => selectTheme(state, systemIsDark));
 }

@@ -1,4 +1,4 @@
-const ALPHA: Record<string, string> = {
+const ALPHA_BY_PERCENT: Record<string, string> = {
   10: '1A',
   15: '26',
   20: '33',
@@ -11,8 +11,11 @@ const ALPHA: Record<string, string> = {
   70: 'B3',
 };
 
-/** Six hexadecimal digits and a percentage as a colour; no colour for a percentage outside the table. */
-export function getColorCodeWithOpactiyNumber(digits: string, percent: number | string): string | undefined {
-  const alpha = ALPHA[String(percent)];
-  return alpha && `#${digits}${alpha}`;
+/**
+ * Returns `#RRGGBBAA` for six hex digits and an opacity in percent, or undefined if the opacity is not in the
+ * table.
+ */
+export function getColorCodeWithOpactiyNumber(hex: string, percent: number | string): string | undefined {
+  const alpha = ALPHA_BY_PERCENT[String(percent)];
+  return alpha && `#${hex}${alpha}`;
 }

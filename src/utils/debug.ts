@@ -1,6 +1,6 @@
-type Fact = string | number | boolean | undefined;
+type LogValue = string | number | boolean | undefined;
 
-/** Development only, and only plain facts: never an address with its query, a token or a person's data. */
-export function debugLine(tag: string, facts: Record<string, Fact> = {}) {
-  if (__DEV__ && process.env.NODE_ENV !== 'test') console.debug(tag, facts);
+/** Logs in development only. Never pass a URL with its query string, a token or personal data. */
+export function debugLog(tag: string, details: Record<string, LogValue> = {}) {
+  if (__DEV__ && process.env.NODE_ENV !== 'test') console.debug(tag, details);
 }

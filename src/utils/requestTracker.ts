@@ -1,15 +1,15 @@
 /**
- * Lets only the answer to the latest question through: a slow answer to an older one is dropped.
- * `take()` is asked before the question leaves; what it returns says afterwards whether it is still the latest.
+ * Detects stale responses. Call `start()` before sending a request; the function it returns tells whether
+ * that request is still the latest.
  */
 export function createRequestTracker() {
-  let turn = 0;
+  let latestId = 0;
   return {
     start() {
-      const mine = ++turn;
-      return () => mine === turn;
+      const id = ++latestId;
+      return () => id === latestId;
     },
-    /** No answer under way counts any more. */
-    invalidate: () => void turn++,
+    /** Marks all in-flight requests as stale. */
+    invalidate: () => void latestId++,
   };
 }

@@ -1,8 +1,10 @@
 import {withTimeout} from './withTimeout';
 
-/** Where an address leads in the end; nothing when that cannot be found out soon. */
+const REDIRECT_TIMEOUT_MS = 5000;
+
+/** Follows redirects and returns the final URL, or undefined on an error or timeout. */
 export const resolveRedirects = (url: string): Promise<string | undefined> =>
-  withTimeout(5000, signal => fetch(url, {signal})).then(
+  withTimeout(REDIRECT_TIMEOUT_MS, signal => fetch(url, {signal})).then(
     response => response.url,
     () => undefined,
   );

@@ -1,23 +1,26 @@
-/** As long as a hurried second tap may follow the first, on a phone that is busy drawing. */
-const PAUSE = 300;
+/** Long enough to cover a double tap on a device that is busy rendering. */
+const GUARD_DURATION_MS = 300;
 
-let running: ReturnType<typeof setTimeout> | undefined;
-const watchers = new Set<() => void>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+const listeners = new Set<() => void>();
 
-function change(next: typeof running) {
-  running = next;
-  watchers.forEach(watcher => watcher());
+function setTimer(next: typeof timer) {
+  timer = next;
+  listeners.forEach(listener => listener());
 }
 
-/** The second of two quick taps is meant for what was there, not for what the first one brought under the finger. */
+/**
+ * Blocks touches briefly after the UI changes, so that the second tap of a double tap doesn't hit whatever
+ * has just appeared under the finger.
+ */
 export const tapGuard = {
   begin() {
-    clearTimeout(running);
-    change(setTimeout(() => change(undefined), PAUSE));
+    clearTimeout(timer);
+    setTimer(setTimeout(() => setTimer(undefined), GUARD_DURATION_MS));
   },
-  isOn: () => running !== undefined,
-  watch(watcher: () => void) {
-    watchers.add(watcher);
-    return () => void watchers.delete(watcher);
+  isActive: () => timer !== undefined,
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   },
 };

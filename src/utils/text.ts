@@ -1,21 +1,21 @@
 const twoDigits = (n: number) => String(n).padStart(2, '0');
 
-/** Seconds as minutes and seconds: 75 is 01:15. */
+/** Formats seconds as `mm:ss`: 75 becomes "01:15". */
 export const otpTimerCounter = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
-/** A piece of a link's path: 0 is the host. */
+/** Returns the URL's path segment at `index`, where 0 is the host. */
 export const getUrlRoutes = (url: string, index: number): string | undefined =>
   url.replace(/^.*?:\/\//, '').split('/')[index];
 
-/** What stands behind a link's question mark, still encoded. */
-export const queryOf = (url: string): string => url.split('#')[0]!.split('?').slice(1).join('?');
+/** Returns the query string without the "?", still encoded. */
+export const getQueryString = (url: string): string => url.split('#')[0]!.split('?').slice(1).join('?');
 
-/** A query value of a link, decoded: empty when the name stands without one, nothing when it is absent. */
+/** Returns a decoded query parameter: an empty string if it has no value, undefined if it is absent. */
 export const getParameterByName = (name: string, url: string): string | undefined =>
-  new URLSearchParams(queryOf(url)).get(name) ?? undefined;
+  new URLSearchParams(getQueryString(url)).get(name) ?? undefined;
 
-/** What cannot be decoded or parsed counts as nothing. */
+/** Returns null for missing or invalid JSON. */
 export function parseJson(text: string | null | undefined): unknown {
   try {
     return text ? JSON.parse(text) : null;
@@ -25,8 +25,8 @@ export function parseJson(text: string | null | undefined): unknown {
 }
 
 /**
- * Numbers, codes and e-mail addresses as machines read them. Arabic and Persian keyboards write digits, and the decimal
- * point, in signs of their own; text copied from an address book carries unseen marks of its direction.
+ * Normalises a typed number, code or e-mail address. Arabic and Persian keyboards have their own digits and
+ * decimal separator, and text pasted from the contacts app contains invisible direction marks.
  */
 export const normalizeInput = (text: string) =>
   text

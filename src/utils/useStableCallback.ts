@@ -1,20 +1,20 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 
 /**
- * One function for as long as the widget lives; it does what the latest one would. Lists use their rows again for other
- * records: a button that is handed this function need not be drawn again for that.
+ * Returns a function with a stable identity that calls the latest `callback`. A button that receives it
+ * doesn't re-render when its list row is recycled.
  */
 export function useStableCallback<Arguments extends unknown[]>(
-  job: ((...args: Arguments) => void) | null | undefined,
+  callback: ((...args: Arguments) => void) | null | undefined,
 ): (...args: Arguments) => void {
-  const latest = useRef(job);
+  const latest = useRef(callback);
   useLayoutEffect(() => {
-    latest.current = job;
+    latest.current = callback;
   });
-  const [steady] = useState(
+  const [stableCallback] = useState(
     () =>
       (...args: Arguments) =>
         latest.current?.(...args),
   );
-  return steady;
+  return stableCallback;
 }

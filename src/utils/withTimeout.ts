@@ -1,12 +1,14 @@
-/** Gives work up when it takes too long: on a line that has gone dead some phones would wait for ever. */
+/**
+ * Aborts the task's signal after `timeoutMs`. On a dead connection some devices would otherwise wait forever.
+ */
 export async function withTimeout<Result>(
-  ms: number,
-  work: (signal: AbortSignal) => Promise<Result>,
+  timeoutMs: number,
+  task: (signal: AbortSignal) => Promise<Result>,
 ): Promise<Result> {
-  const leash = new AbortController();
-  const timer = setTimeout(() => leash.abort(), ms);
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeoutMs);
   try {
-    return await work(leash.signal);
+    return await task(controller.signal);
   } finally {
     clearTimeout(timer);
   }

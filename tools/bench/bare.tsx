@@ -7,8 +7,8 @@ import {registerRootComponent} from 'expo';
 import {Text} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
 
-// The least that an app of this kind can be: the same navigators, store and list, and rows of text. What our own app
-// takes longer than this is ours to answer for.
+// The benchmark's baseline: the same navigators, store and list as the app, with only rows of text. Any time the app
+// takes beyond this is spent in our own code.
 
 const names = Array.from({length: 2000}, (_, row) => `Row ${row + 1}`);
 const store = configureStore({reducer: (state: string[] = names) => state});
@@ -35,7 +35,7 @@ const Tabs = createBottomTabNavigator();
 const Home = () => (
   <Stack.Navigator>
     <Stack.Screen name="rows" component={Rows} />
-    {/* It lets the rows stay in view: hidden, this list would measure itself again and draw hundreds of them. */}
+    {/* Transparent, so the list stays visible. Once hidden, it would re-measure and render hundreds of rows. */}
     <Stack.Screen name="Page" component={Page} options={{presentation: 'containedTransparentModal'}} />
   </Stack.Navigator>
 );

@@ -1,63 +1,64 @@
-import type {BrowserContext} from 'playwright-core';
-import {ms, slowDown, type Figure} from './measure';
+import type {BrowserContext} from '@playwright/test';
+import {formatMs, throttleCpu, type Metric} from './measure';
 
 const ROUNDS = Number(process.env.R ?? 12);
-/** The browser keeps compiled code from the third visit on. */
-const VISITS_BEFORE = 3;
-/** Nobody leaves the moment that the app is there, and the browser may keep its code only later. */
-const STAY = 2000;
-const TARGET = 1.2;
+/** The browser caches compiled code from the third visit on. */
+const WARM_UP_VISITS = 3;
+/** Time on the page after each launch, as a real user would spend. The browser may write its code cache late. */
+const STAY_MS = 2000;
+const TARGET_RATIO = 1.2;
 
-/** Milliseconds: what a person waits, and how much of it the page was computing. */
-type Span = {wait: number; work: number};
+/** In milliseconds: how long the user waits, and how much of that is CPU time. */
+type Timing = {elapsed: number; cpu: number};
 
-/** Sees the text appear from inside the page: asking from outside would cost the page time. */
-const watchFor = (text: string) => `new MutationObserver((_, watcher) => {
+/** Returns a script that records when `text` appears. It runs in the page, as polling from outside would slow it. */
+const watchFor = (text: string) => `new MutationObserver((_, observer) => {
   if (!document.body?.textContent.includes(${JSON.stringify(text)})) return;
-  watcher.disconnect();
-  requestAnimationFrame(() => setTimeout(() => (window.seen = performance.now())));
+  observer.disconnect();
+  requestAnimationFrame(() => setTimeout(() => (window.shownAt = performance.now())));
 }).observe(document, {subtree: true, childList: true, characterData: true})`;
 
-async function launch(context: BrowserContext, address: string, text: string): Promise<Span> {
+async function launch(context: BrowserContext, url: string, text: string): Promise<Timing> {
   const page = await context.newPage();
   await page.addInitScript({content: watchFor(text)});
-  const worked = await slowDown(page);
-  await page.goto(address, {waitUntil: 'commit'});
-  const seen = await page.waitForFunction('window.seen', undefined, {timeout: 60_000, polling: 100});
-  const span = {wait: Number(await seen.jsonValue()), work: await worked()};
-  await page.waitForTimeout(STAY);
+  const readCpuTime = await throttleCpu(page);
+  await page.goto(url, {waitUntil: 'commit'});
+  const shownAt = await page.waitForFunction('window.shownAt', undefined, {timeout: 60_000, polling: 100});
+  const timing = {elapsed: Number(await shownAt.jsonValue()), cpu: await readCpuTime()};
+  await page.waitForTimeout(STAY_MS);
   await page.close();
-  return span;
+  return timing;
 }
 
-/** Whatever else the machine does only ever adds: the quickest of several runs says most. */
-const quickest = (spans: readonly Span[], part: keyof Span) => Math.min(...spans.map(span => span[part]));
+/** Other load on the machine can only add time, so the fastest run is the most accurate. */
+const fastest = (timings: readonly Timing[], field: keyof Timing) =>
+  Math.min(...timings.map(timing => timing[field]));
 
-/** From the tap on the icon to a home screen that can be used, beside an app that only shows rows of text. */
-export async function launchFigures(context: BrowserContext, origin: string): Promise<Figure[]> {
-  const bare: Span[] = [];
-  const home: Span[] = [];
-  for (let round = -VISITS_BEFORE; round < ROUNDS; round++) {
-    const spans = [
+/** Measures the time from launch to a usable home screen, compared with the bare app. */
+export async function measureLaunch(context: BrowserContext, origin: string): Promise<Metric[]> {
+  const bare: Timing[] = [];
+  const home: Timing[] = [];
+  for (let round = -WARM_UP_VISITS; round < ROUNDS; round++) {
+    const timings = [
       await launch(context, `${origin}/bare.html`, 'Row 3'),
       await launch(context, `${origin}/?tenant=1`, 'Restaurants'),
     ] as const;
     if (round < 0) continue;
-    bare.push(spans[0]);
-    home.push(spans[1]);
+    bare.push(timings[0]);
+    home.push(timings[1]);
   }
-  const figure = (what: string, part: keyof Span) => {
-    const [found, beside] = [quickest(home, part), quickest(bare, part)];
+  const metric = (label: string, field: keyof Timing) => {
+    const [value, baseline] = [fastest(home, field), fastest(bare, field)];
     return {
-      what,
-      found: `${ms(found)}, ${(found / beside).toFixed(2)} ×`,
-      beside: ms(beside),
-      ratio: found / beside,
+      label,
+      value: `${formatMs(value)}, ${(value / baseline).toFixed(2)} ×`,
+      baseline: formatMs(baseline),
+      ratio: value / baseline,
     };
   };
-  const {ratio, ...wait} = figure('Later start: home with its content', 'wait');
+  const {ratio, ...elapsed} = metric('Repeat launch: home screen with content', 'elapsed');
   return [
-    {...wait, target: `at most ${TARGET} ×`, isGood: ratio <= TARGET},
-    figure('  of it computing', 'work'),
+    {...elapsed, target: `at most ${TARGET_RATIO} ×`, meetsTarget: ratio <= TARGET_RATIO},
+    metric('  of which CPU time', 'cpu'),
   ];
 }

@@ -1,28 +1,29 @@
 import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
-import {chromium, type BrowserContext, type Page} from 'playwright-core';
+import {chromium, type BrowserContext, type Page} from '@playwright/test';
+import {launchOptions, phoneOptions} from '../lib/browser';
 
-export type Figure = {
-  what: string;
-  found: string;
-  /** The least that could be done, on the same machine. */
-  beside?: string;
+export type Metric = {
+  label: string;
+  value: string;
+  /** The bare app's value on the same machine. */
+  baseline?: string;
   target?: string;
-  isGood?: boolean;
+  meetsTarget?: boolean;
 };
 
-/** Only a browser that keeps things on disk starts as people's browsers do. */
+/** Uses a persistent profile, so that the disk and code caches work as they do for real users. */
 export async function withBrowser<Result>(
   use: (context: BrowserContext) => Promise<Result>,
 ): Promise<Result> {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const context = await chromium.launchPersistentContext(folder, {
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    viewport: {width: 375, height: 812},
+    ...launchOptions,
+    viewport: phoneOptions.viewport,
   });
-  // Functions sent to a page have passed through tsx, which calls this to keep their names.
-  await context.addInitScript('globalThis.__name = job => job');
+  // tsx wraps functions in `__name()` calls, including those that are sent to the page.
+  await context.addInitScript('globalThis.__name = fn => fn');
   try {
     return await use(context);
   } finally {
@@ -31,10 +32,13 @@ export async function withBrowser<Result>(
   }
 }
 
-/** About a cheap phone. The work is counted in processor time, which other programs do not stretch. */
-export async function slowDown(page: Page, times = 4) {
+/**
+ * Throttles the CPU to about the speed of a low-end phone. Returns a function that reads the page's CPU time in
+ * milliseconds, which other processes on the machine do not inflate.
+ */
+export async function throttleCpu(page: Page, rate = 4) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', {rate: times});
+  await session.send('Emulation.setCPUThrottlingRate', {rate});
   await session.send('Performance.enable', {timeDomain: 'threadTicks'});
   return async () => {
     const {metrics} = await session.send('Performance.getMetrics');
@@ -42,23 +46,23 @@ export async function slowDown(page: Page, times = 4) {
   };
 }
 
-/** A page of the app or of the bare app, slowed, once it shows the text. */
-export async function openPage(context: BrowserContext, address: string, text: string): Promise<Page> {
+/** Opens a throttled page and waits until it shows `text`. */
+export async function openPage(context: BrowserContext, url: string, text: string): Promise<Page> {
   const page = await context.newPage();
-  await slowDown(page);
-  await page.goto(address);
+  await throttleCpu(page);
+  await page.goto(url);
   await page.getByText(text, {exact: true}).first().waitFor();
-  await page.waitForTimeout(1500); // what follows the first screen is none of its business
+  await page.waitForTimeout(1500); // lets startup work finish, so that it is not measured
   return page;
 }
 
-export const ms = (time: number) => `${Math.round(time)} ms`;
+export const formatMs = (time: number) => `${Math.round(time)} ms`;
 
-export function print(figures: readonly Figure[]) {
-  const line = (...cells: [string, string, string, string, string?]) =>
+export function printMetrics(metrics: readonly Metric[]) {
+  const printRow = (...cells: [string, string, string, string, string?]) =>
     console.log(cells.map((cell, i) => cell?.padEnd([46, 24, 18, 24, 0][i] ?? 0)).join(''));
   console.log();
-  line('', 'found', 'bare app', 'target');
-  for (const {what, found, beside = '', target = '', isGood} of figures)
-    line(what, found, beside, target, target && (isGood ? 'good' : 'MISSED'));
+  printRow('', 'measured', 'bare app', 'target');
+  for (const {label, value, baseline = '', target = '', meetsTarget} of metrics)
+    printRow(label, value, baseline, target, target && (meetsTarget ? 'met' : 'MISSED'));
 }

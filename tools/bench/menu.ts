@@ -1,15 +1,15 @@
-import type {BrowserContext, Page} from 'playwright-core';
-import {openPage, type Figure} from './measure';
+import type {BrowserContext, Page} from '@playwright/test';
+import {openPage, type Metric} from './measure';
 
-/** The vendor that sends 2,000 products at once, for a customer with a wishlist. */
+/** This vendor returns 2,000 products in one response. The user is signed in, so the wishlist works. */
 const params = JSON.stringify({data: {id: 38, name: 'Stadtlager', vendor: true}});
-export const bigMenu = `/?tenant=1&as=customer&open=productList&with=${encodeURIComponent(params)}`;
+export const bigMenuPath = `/?tenant=1&as=customer&open=productList&with=${encodeURIComponent(params)}`;
 export const firstProduct = 'Organic apples';
 
-const FRAME = 1000 / 60;
+const FRAME_MS = 1000 / 60;
 const FLINGS = 5;
 
-/** Frames that a moving list should have shown and did not. */
+/** Flings the list and returns the number of dropped frames. */
 async function fling(page: Page): Promise<number> {
   await page.evaluate(() => {
     const frames: number[] = [];
@@ -25,7 +25,7 @@ async function fling(page: Page): Promise<number> {
   const gesture = {x: 180, y: 400, yDistance: -6000, speed: 3000, gestureSourceType: 'mouse'} as const;
   await session.send('Input.synthesizeScrollGesture', gesture);
   const frames = (await page.evaluate('frames')) as number[];
-  const gaps = frames.slice(1).map((time, i) => Math.round((time - frames[i]!) / FRAME) - 1);
+  const gaps = frames.slice(1).map((time, i) => Math.round((time - frames[i]!) / FRAME_MS) - 1);
   return gaps.reduce((sum, gap) => sum + Math.max(0, gap), 0);
 }
 
@@ -37,73 +37,74 @@ type Fiber = {
   sibling: Fiber | null;
 };
 
-/** Notes the rows of a list in which React draws anything, through the door that it keeps for developer tools. */
-function noteRows() {
-  const drawn = new Set<number | undefined>();
-  const hasDrawn = (fiber: Fiber | null): boolean => {
+/** Records the list rows in which any component renders, using the React DevTools hook. Runs in the page. */
+function trackRenderedRows() {
+  const PERFORMED_WORK = 1; // React's flag on a fiber that rendered
+  const renderedRows = new Set<number | undefined>();
+  const hasRendered = (fiber: Fiber | null): boolean => {
     for (; fiber; fiber = fiber.sibling) {
-      const isEntered = fiber.child !== fiber.alternate?.child;
-      if (fiber.flags & 1 || (isEntered && hasDrawn(fiber.child))) return true;
+      const childrenChanged = fiber.child !== fiber.alternate?.child;
+      if (fiber.flags & PERFORMED_WORK || (childrenChanged && hasRendered(fiber.child))) return true;
     }
     return false;
   };
-  const look = (fiber: Fiber | null) => {
+  const visit = (fiber: Fiber | null) => {
     for (; fiber; fiber = fiber.sibling) {
       if (fiber.child === fiber.alternate?.child) continue;
-      if (fiber.memoizedProps?.target !== 'Cell') look(fiber.child);
-      else if (hasDrawn(fiber.child)) drawn.add(fiber.memoizedProps.index);
+      if (fiber.memoizedProps?.target !== 'Cell') visit(fiber.child);
+      else if (hasRendered(fiber.child)) renderedRows.add(fiber.memoizedProps.index);
     }
   };
   Object.assign(window, {
-    drawn,
+    renderedRows,
     __REACT_DEVTOOLS_GLOBAL_HOOK__: {
       supportsFiber: true,
       inject: () => 1,
-      onCommitFiberRoot: (_: number, root: {current: Fiber}) => look(root.current),
+      onCommitFiberRoot: (_: number, root: {current: Fiber}) => visit(root.current),
       onCommitFiberUnmount() {},
       onPostCommitFiberRoot() {},
     },
   });
 }
 
-/** How many rows are drawn again when one of them changes. */
-export async function change(context: BrowserContext, origin: string): Promise<Figure> {
+/** Counts the rows that re-render when one of them changes. */
+export async function measureRerenders(context: BrowserContext, origin: string): Promise<Metric> {
   const page = await context.newPage();
-  await page.addInitScript(noteRows);
-  await page.goto(origin + bigMenu);
-  const heart = page.getByRole('button', {name: 'Wishlist'}).first();
-  await heart.waitFor();
+  await page.addInitScript(trackRenderedRows);
+  await page.goto(origin + bigMenuPath);
+  const wishlistButton = page.getByRole('button', {name: 'Wishlist'}).first();
+  await wishlistButton.waitFor();
   await page.waitForTimeout(1500);
-  await page.evaluate('drawn.clear()');
-  await heart.click();
+  await page.evaluate('renderedRows.clear()');
+  await wishlistButton.click();
   await page.waitForTimeout(1500);
-  const rows = Number(await page.evaluate('drawn.size'));
+  const rows = Number(await page.evaluate('renderedRows.size'));
   await page.close();
-  return {what: 'A heart on it: products drawn again', found: `${rows}`, target: '1', isGood: rows === 1};
+  return {label: 'Wishlist toggle: rows re-rendered', value: `${rows}`, target: '1', meetsTarget: rows === 1};
 }
 
-/** Moving through a menu of 2,000 products, beside as many rows of text. */
-export async function menuFigures(context: BrowserContext, origin: string): Promise<Figure[]> {
+/** Measures scrolling through a menu of 2,000 products, compared with 2,000 rows of text. */
+export async function measureMenu(context: BrowserContext, origin: string): Promise<Metric[]> {
   const bare = await openPage(context, `${origin}/bare.html`, 'Row 3');
-  const menu = await openPage(context, origin + bigMenu, firstProduct);
-  const [text, products]: [number[], number[]] = [[], []];
+  const menu = await openPage(context, origin + bigMenuPath, firstProduct);
+  const [bareDrops, menuDrops]: [number[], number[]] = [[], []];
   for (let round = 0; round < FLINGS; round++) {
     await bare.bringToFront();
-    text.push(await fling(bare));
+    bareDrops.push(await fling(bare));
     await menu.bringToFront();
-    products.push(await fling(menu));
+    menuDrops.push(await fling(menu));
   }
   await bare.close();
   await menu.close();
-  const [found, beside] = [Math.min(...products), Math.min(...text)];
+  const [value, baseline] = [Math.min(...menuDrops), Math.min(...bareDrops)];
   return [
     {
-      what: 'A fling through 2,000 products: frames dropped',
-      found: `${found}`,
-      beside: `${beside}`,
+      label: 'Fling through 2,000 products: dropped frames',
+      value: `${value}`,
+      baseline: `${baseline}`,
       target: 'no more than the bare app',
-      isGood: found <= beside,
+      meetsTarget: value <= baseline,
     },
-    await change(context, origin),
+    await measureRerenders(context, origin),
   ];
 }

@@ -1,26 +1,25 @@
-// npm run bench: what a person waits for, on a release build in a browser slowed four times. Times differ between
-// machines; the ratios to a bare app in the same run are what counts. `--built` takes the build of the last run.
-import {World} from '../../e2e/phone';
+// npm run bench: measures the waits a user notices, on a release build in a browser with the CPU throttled 4×. Times
+// vary between machines, so compare them with the bare app's from the same run. `--built` reuses the last build.
+import {startSandboxServer} from '../lib/sandboxServer';
 import {build, dist} from './build';
-import {launchFigures} from './launch';
-import {print, withBrowser} from './measure';
-import {menuFigures} from './menu';
-import {openingFigures} from './open';
+import {measureLaunch} from './launch';
+import {printMetrics, withBrowser} from './measure';
+import {measureMenu} from './menu';
+import {measureNavigation} from './open';
 
 async function bench() {
   if (!process.argv.includes('--built')) await build();
-  process.env.DIST = dist;
-  const world = await World.start();
+  const sandbox = await startSandboxServer({dist});
   try {
-    print(
+    printMetrics(
       await withBrowser(async context => [
-        ...(await launchFigures(context, world.origin)),
-        ...(await openingFigures(context, world.origin)),
-        ...(await menuFigures(context, world.origin)),
+        ...(await measureLaunch(context, sandbox.origin)),
+        ...(await measureNavigation(context, sandbox.origin)),
+        ...(await measureMenu(context, sandbox.origin)),
       ]),
     );
   } finally {
-    await world.stop();
+    sandbox.stop();
   }
 }
 

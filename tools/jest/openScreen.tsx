@@ -7,24 +7,29 @@ import {navigationRef, openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import type {RouteName} from '@/routing/routes';
 import type {GetScreen} from '@/navigation/routeEntry';
-import {Screens} from '@/navigation/Screens';
+import {RouteStack} from '@/navigation/RouteStack';
 import {AppStore} from '@/store/store';
 
-const phone = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
+const safeAreaMetrics = {
+  frame: {x: 0, y: 0, width: 375, height: 812},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
 
-/** Opens a screen over an empty first one, in a real stack in which the other screens named here can be reached too. */
+/** Renders a real stack with the given screens and navigates to `name`. `home` comes first and is empty unless given. */
 export async function openScreen<Name extends RouteName>(
   screens: Partial<Record<RouteName, GetScreen>>,
   name: Name,
   params: RouteParams[Name],
 ) {
-  const rows = Object.entries(screens).map(([route, screen]) => [route as RouteName, screen] as const);
+  const routes = Object.entries(screens).map(([route, screen]) => ({name: route as RouteName, screen}));
   render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <SafeAreaProvider initialMetrics={safeAreaMetrics}>
       <Provider store={AppStore}>
         <Hosts>
           <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-            <Screens rows={screens.home ? rows : [['home', () => () => null], ...rows]} />
+            <RouteStack
+              routes={screens.home ? routes : [{name: 'home', screen: () => () => null}, ...routes]}
+            />
           </NavigationContainer>
         </Hosts>
       </Provider>
@@ -33,4 +38,4 @@ export async function openScreen<Name extends RouteName>(
   await act(async () => openRoute(name, params as never));
 }
 
-export const front = () => navigationRef.getCurrentRoute()?.name;
+export const currentRouteName = () => navigationRef.getCurrentRoute()?.name;

@@ -1,8 +1,9 @@
 import {createSandbox, type Sandbox} from '../../sandbox/createSandbox';
 
-/** A tenant back end of this test's own, with a clock that only the test moves. */
+/** `clock` advances only when the test changes it. `calls` lists the requests so far, such as `GET /orders`. */
 export type TestSandbox = Sandbox & {clock: {now: number}; calls: string[]};
 
+/** Creates a fresh sandbox back end and routes the global `fetch` to it. */
 export function startSandbox(): TestSandbox {
   const clock = {now: Date.parse('2026-06-01T12:00:00Z')};
   const sandbox = createSandbox({now: () => clock.now});

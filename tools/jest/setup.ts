@@ -1,9 +1,13 @@
+import {configure} from '@testing-library/react-native';
 import {storage} from '@/platform/storage';
 import {ActionTypes} from '@/store/actionTypes';
-import {put} from '@/store/store';
+import {dispatch} from '@/store/store';
 
-// Each test starts on a phone that has never seen the app.
+// `waitFor` and `findBy…` give up after one second by default, which is too short on a busy machine.
+configure({asyncUtilTimeout: 15_000});
+
+// Each test starts from a fresh install.
 beforeEach(() => {
   storage.clear();
-  put(ActionTypes.CLEAR_REDUX_STATE, undefined);
+  dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
 });

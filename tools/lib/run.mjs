@@ -5,19 +5,19 @@ import {fileURLToPath} from 'node:url';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 
-// Commands are the project's own ones, also where npm did not start the script.
+// Find the project's binaries even if the script was not started by npm.
 process.env.PATH = [join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter);
 
 const started = Date.now();
 
-/** Says what happens now, with the time since the start. */
-export function say(text) {
+/** Prints the current step and the elapsed time. */
+export function logStep(text) {
   const seconds = Math.round((Date.now() - started) / 1000);
   console.log(`\n▸ ${text} (${seconds} s)`);
 }
 
 /**
- * Runs a command with its output shown; `quiet` shows it only when the command fails.
+ * Runs a command and shows its output; with `quiet`, only if the command fails.
  * @param {string} command
  * @param {string[]} args
  * @param {{env?: Record<string, string | undefined>, quiet?: boolean}} options
@@ -37,23 +37,23 @@ export function run(command, args = [], {env, quiet = false} = {}) {
     child.on('close', code => {
       if (code === 0) return resolve();
       if (quiet) console.error(output);
-      reject(new Error(`${[command, ...args].join(' ')} ended with ${code}`));
+      reject(new Error(`${[command, ...args].join(' ')} exited with code ${code}`));
     });
   });
 }
 
 /**
- * Does jobs side by side, as many at a time as the machine bears, and names all that fail.
- * @param {Record<string, () => Promise<void>>} jobs the longest first
+ * Runs tasks in parallel, limited by the number of cores. Rejects with the names of all that failed.
+ * @param {Record<string, () => Promise<void>>} tasks by name, slowest first
  */
-export async function runAll(jobs) {
-  const queue = Object.entries(jobs);
+export async function runAll(tasks) {
+  const queue = Object.entries(tasks);
   const failed = [];
-  async function work() {
+  async function worker() {
     for (let next = queue.shift(); next; next = queue.shift()) {
-      const [name, job] = next;
+      const [name, task] = next;
       try {
-        await job();
+        await task();
         console.log(`  ✓ ${name}`);
       } catch (error) {
         console.error(`  ✗ ${name}: ${error.message}`);
@@ -61,13 +61,13 @@ export async function runAll(jobs) {
       }
     }
   }
-  // Most of them keep more than one core busy.
-  const atOnce = Math.max(2, Math.ceil(os.availableParallelism() / 2));
-  await Promise.all(Array.from({length: atOnce}, work));
-  if (failed.length) throw new Error(`Not in order: ${failed.join(', ')}`);
+  // Most tasks keep more than one core busy.
+  const concurrency = Math.max(2, Math.ceil(os.availableParallelism() / 2));
+  await Promise.all(Array.from({length: concurrency}, worker));
+  if (failed.length) throw new Error(`Failed: ${failed.join(', ')}`);
 }
 
-/** For the ends of scripts: one clear line instead of a stack. */
+/** Exits with a one-line message instead of a stack trace. */
 export function fail(error) {
   console.error(`\n✗ ${error instanceof Error ? error.message : error}`);
   process.exit(1);

@@ -1,36 +1,42 @@
 import {mkdirSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 import {fileURLToPath} from 'node:url';
-import {blue, quiet, red} from './drawing';
+import {blue, grey, red} from './drawing';
 import {loaderFive} from './hourglass';
 import * as l from './lottie';
-import {at, steadily} from './lottie';
+import {keyframe, linearKeyframe} from './lottie';
 
 const folder = path.join(path.dirname(fileURLToPath(import.meta.url)), '../../src/assets/animations');
 const wood = {dark: '#9B663F', side: '#E19747', front: '#F3AD61', light: '#FFCE7C'};
 
-/** A ring with an arc that runs round it, long and short in turn. All in one layer: screens tint the first one. */
+/** A spinner whose arc grows and shrinks. It is a single layer because screens tint only the first layer. */
 function loaderOne() {
-  const ring = l.dot(40, 40, 62);
+  const ring = l.circle(40, 40, 62);
   const arc = [
     ring,
-    l.part([at(0, 0), at(22, 0), at(45, 62)], [at(0, 10), at(22, 72), at(45, 72)]),
-    l.line(blue, 8),
+    l.trim(
+      [keyframe(0, 0), keyframe(22, 0), keyframe(45, 62)],
+      [keyframe(0, 10), keyframe(22, 72), keyframe(45, 72)],
+    ),
+    l.stroke(blue, 8),
   ];
-  // The arc ends 62 % further on, and the turn brings it back to where it began.
-  const turn = {centre: [40, 40] as [number, number], turn: [steadily(0, 0), at(45, 360 * (1 - 0.62))]};
+  // The arc ends 62 % further on, and the rotation brings it back to where it began.
+  const spin = {
+    anchor: [40, 40] as [number, number],
+    rotation: [linearKeyframe(0, 0), keyframe(45, 360 * (1 - 0.62))],
+  };
   return l.animation('loaderOne', 80, 45, [
-    {nm: 'ring', shapes: [l.group(arc, turn), l.group([ring, l.line(blue, 8, 18)])]},
+    {nm: 'ring', shapes: [l.group(arc, spin), l.group([ring, l.stroke(blue, 8, 18)])]},
   ]);
 }
 
-/** Three dots that breathe one after the other. */
+/** Three dots that pulse one after the other. */
 function defaultLoader() {
   const dots = [20, 50, 80].map((x, i) =>
-    l.group([l.dot(0, 0, 18), l.fill(blue)], {
-      place: [x, 50],
-      size: [at(i * 6, [55, 55]), at(i * 6 + 9, [100, 100]), at(i * 6 + 18, [55, 55])],
-      opacity: [at(i * 6, 45), at(i * 6 + 9, 100), at(i * 6 + 18, 45)],
+    l.group([l.circle(0, 0, 18), l.fill(blue)], {
+      position: [x, 50],
+      scale: [keyframe(i * 6, [55, 55]), keyframe(i * 6 + 9, [100, 100]), keyframe(i * 6 + 18, [55, 55])],
+      opacity: [keyframe(i * 6, 45), keyframe(i * 6 + 9, 100), keyframe(i * 6 + 18, 45)],
     }),
   );
   return l.animation('defaultLoader', 100, 40, [{nm: 'dots', shapes: dots}]);
@@ -39,19 +45,19 @@ function defaultLoader() {
 /** An empty cart, and a tumbleweed that rolls past it. */
 function loaderSix() {
   const cart = [
-    l.group([l.dot(76, 150, 17), l.dot(140, 150, 17), l.fill(blue)]),
+    l.group([l.circle(76, 150, 17), l.circle(140, 150, 17), l.fill(blue)]),
     l.group([
       l.path(l.outline('34,50 52,50 70,128 148,128', false)),
       l.path(l.outline('57,68 164,68 152,108 66,108')),
       l.path(l.outline('92,68 96,108', false)),
       l.path(l.outline('127,68 126,108', false)),
-      l.line(quiet, 7),
+      l.stroke(grey, 7),
     ]),
   ];
   const weed = [
-    l.group([l.dot(0, 0, 30), l.part(4, 82), l.line(wood.side, 3)]),
-    l.group([l.dot(2, 1, 19), l.part(30, 96), l.line(wood.dark, 3)]),
-    l.group([l.dot(-1, 3, 9), l.part(10, 80), l.line(wood.side, 3)]),
+    l.group([l.circle(0, 0, 30), l.trim(4, 82), l.stroke(wood.side, 3)]),
+    l.group([l.circle(2, 1, 19), l.trim(30, 96), l.stroke(wood.dark, 3)]),
+    l.group([l.circle(-1, 3, 9), l.trim(10, 80), l.stroke(wood.side, 3)]),
   ];
   const hops: [number, number][] = [
     [-20, 150],
@@ -65,38 +71,43 @@ function loaderSix() {
     {
       nm: 'tumble',
       shapes: weed,
-      place: hops.map((place, i) => steadily(10 + i * 16, place)),
-      turn: [steadily(10, 0), at(90, 900)],
+      position: hops.map((point, i) => linearKeyframe(10 + i * 16, point)),
+      rotation: [linearKeyframe(10, 0), keyframe(90, 900)],
     },
     {
       nm: 'cart',
       shapes: cart,
-      centre: [140, 158],
-      turn: [at(34, 0), at(42, 3), at(50, -2), at(58, 1), at(66, 0)],
+      anchor: [140, 158],
+      rotation: [keyframe(34, 0), keyframe(42, 3), keyframe(50, -2), keyframe(58, 1), keyframe(66, 0)],
     },
     {
       nm: 'ground',
-      shapes: [l.group([l.path(l.outline('22,166 178,166', false)), l.line(quiet, 4, 35)])],
+      shapes: [l.group([l.path(l.outline('22,166 178,166', false)), l.stroke(grey, 4, 35)])],
     },
   ]);
 }
 
-/** An open box from which nothing comes but a few bubbles. */
+/** An empty box with a few bubbles rising from it. */
 function noDataFound() {
-  const flat = (colour: string, points: string) => l.group([l.path(l.outline(points)), l.fill(colour)]);
+  const polygon = (colour: string, points: string) => l.group([l.path(l.outline(points)), l.fill(colour)]);
   const bubble = (x: number, start: number, width: number, colour: string) =>
-    l.group([l.dot(0, 0, width), l.line(colour, 4)], {
-      place: [at(start, [100 + x / 3, 108]), at(start + 50, [100 + x, 28])],
-      opacity: [at(start, 0), at(start + 12, 100), at(start + 34, 100), at(start + 50, 0)],
+    l.group([l.circle(0, 0, width), l.stroke(colour, 4)], {
+      position: [keyframe(start, [100 + x / 3, 108]), keyframe(start + 50, [100 + x, 28])],
+      opacity: [
+        keyframe(start, 0),
+        keyframe(start + 12, 100),
+        keyframe(start + 34, 100),
+        keyframe(start + 50, 0),
+      ],
     });
   return l.animation('noDataFound', 200, 110, [
     {
       nm: 'front',
       shapes: [
-        flat(wood.light, '46,94 100,118 84,136 30,112'),
-        flat('#FFDEA7', '154,94 100,118 116,136 170,112'),
-        flat(wood.side, '46,94 100,118 100,174 46,148'),
-        flat(wood.front, '154,94 100,118 100,174 154,148'),
+        polygon(wood.light, '46,94 100,118 84,136 30,112'),
+        polygon('#FFDEA7', '154,94 100,118 116,136 170,112'),
+        polygon(wood.side, '46,94 100,118 100,174 46,148'),
+        polygon(wood.front, '154,94 100,118 100,174 154,148'),
       ],
     },
     {
@@ -106,27 +117,27 @@ function noDataFound() {
     {
       nm: 'back',
       shapes: [
-        flat(wood.front, '46,94 100,70 86,52 32,74'),
-        flat(wood.light, '154,94 100,70 114,52 168,74'),
-        flat(wood.dark, '46,94 100,70 154,94 100,118'),
+        polygon(wood.front, '46,94 100,70 86,52 32,74'),
+        polygon(wood.light, '154,94 100,70 114,52 168,74'),
+        polygon(wood.dark, '46,94 100,70 154,94 100,118'),
       ],
     },
-    {nm: 'shadow', shapes: [l.group([l.ellipse(100, 176, [130, 16]), l.fill(quiet, 25)])]},
+    {nm: 'shadow', shapes: [l.group([l.ellipse(100, 176, [130, 16]), l.fill(grey, 25)])]},
   ]);
 }
 
-/** A glass that looks along the lines of an empty list. */
+/** A magnifying glass that moves over a placeholder list. */
 function searchLoader() {
   const rows = [58, 92, 126].flatMap(y => [
-    l.group([l.box(44, y, 22, 22, 6), l.fill(blue, 30)]),
-    l.group([l.box(76, y + 2, 74, 7, 3.5), l.box(76, y + 14, 46, 7, 3.5), l.fill(quiet, 45)]),
+    l.group([l.rect(44, y, 22, 22, 6), l.fill(blue, 30)]),
+    l.group([l.rect(76, y + 2, 74, 7, 3.5), l.rect(76, y + 14, 46, 7, 3.5), l.fill(grey, 45)]),
   ]);
   const glass = [
-    l.group([l.dot(0, 0, 52), l.line(blue, 8)]),
-    l.group([l.path(l.outline('20,20 40,40', false)), l.line(blue, 12)]),
-    l.group([l.dot(0, 0, 52), l.fill('#CFE8FF', 70)]),
+    l.group([l.circle(0, 0, 52), l.stroke(blue, 8)]),
+    l.group([l.path(l.outline('20,20 40,40', false)), l.stroke(blue, 12)]),
+    l.group([l.circle(0, 0, 52), l.fill('#CFE8FF', 70)]),
   ];
-  const look: [number, number][] = [
+  const stops: [number, number][] = [
     [70, 72],
     [128, 76],
     [76, 122],
@@ -134,17 +145,17 @@ function searchLoader() {
     [70, 72],
   ];
   return l.animation('searchLoader', 200, 120, [
-    {nm: 'glass', shapes: glass, place: look.map((place, i) => at(i * 30, place))},
-    {nm: 'list', shapes: [...rows, l.group([l.box(30, 40, 140, 126, 16), l.fill(quiet, 14)])]},
+    {nm: 'glass', shapes: glass, position: stops.map((point, i) => keyframe(i * 30, point))},
+    {nm: 'list', shapes: [...rows, l.group([l.rect(30, 40, 140, 126, 16), l.fill(grey, 14)])]},
   ]);
 }
 
-/** Calls for a driver: waves round a place, and sixteen lights that pass the call on. Screens tint all of them. */
+/** Driver search: ripples around a pin, inside a ring of sixteen dots that pulse in sequence. Screens tint them all. */
 function searchingLoader() {
   const waves = [0, 25, 50].map(start =>
-    l.group([l.dot(0, 0, 100), l.fill(blue, [steadily(start, 40), at(start + 50, 0)])], {
-      place: [100, 100],
-      size: [steadily(start, [30, 30]), at(start + 50, [140, 140])],
+    l.group([l.circle(0, 0, 100), l.fill(blue, [linearKeyframe(start, 40), keyframe(start + 50, 0)])], {
+      position: [100, 100],
+      scale: [linearKeyframe(start, [30, 30]), keyframe(start + 50, [140, 140])],
     }),
   );
   const lights = Array.from({length: 16}, (_, i) => {
@@ -152,10 +163,13 @@ function searchingLoader() {
     const start = i * 5;
     return {
       nm: `Shape Layer ${i + 5}`,
-      place: [Math.round(100 + 86 * Math.sin(angle)), Math.round(100 - 86 * Math.cos(angle))],
-      size: [at(start, [60, 60]), at(start + 6, [130, 130]), at(start + 24, [60, 60])],
+      position: [Math.round(100 + 86 * Math.sin(angle)), Math.round(100 - 86 * Math.cos(angle))],
+      scale: [keyframe(start, [60, 60]), keyframe(start + 6, [130, 130]), keyframe(start + 24, [60, 60])],
       shapes: [
-        l.group([l.dot(0, 0, 10), l.fill(blue, [at(start, 35), at(start + 6, 100), at(start + 24, 35)])]),
+        l.group([
+          l.circle(0, 0, 10),
+          l.fill(blue, [keyframe(start, 35), keyframe(start + 6, 100), keyframe(start + 24, 35)]),
+        ]),
       ],
     };
   });
@@ -164,11 +178,11 @@ function searchingLoader() {
     {
       nm: 'place',
       shapes: [
-        l.group([l.dot(100, 94, 12), l.fill(red)]),
-        l.group([l.path(pin), l.dot(100, 94, 34), l.fill('#FFFFFF')]),
+        l.group([l.circle(100, 94, 12), l.fill(red)]),
+        l.group([l.path(pin), l.circle(100, 94, 34), l.fill('#FFFFFF')]),
       ],
     },
-    {nm: 'button', shapes: [l.group([l.dot(100, 100, 66), l.fill(red)])]},
+    {nm: 'button', shapes: [l.group([l.circle(100, 100, 66), l.fill(red)])]},
     ...lights,
     {nm: 'Sending Loader', shapes: waves},
   ]);
@@ -184,12 +198,12 @@ const animations = {
   searchingLoader,
 };
 
-/** The animations of loaders, waiting views and empty lists. */
+/** Writes the Lottie files for loaders, waiting screens and empty lists. */
 export function writeAnimations() {
   mkdirSync(folder, {recursive: true});
-  for (const [name, draw] of Object.entries(animations)) {
-    const {layers, ...head} = draw();
-    // One line a layer: small, and a change still shows where it is.
+  for (const [name, build] of Object.entries(animations)) {
+    const {layers, ...head} = build();
+    // One line per layer keeps the files small and their diffs readable.
     const lines = layers.map(layer => JSON.stringify(layer)).join(',\n');
     writeFileSync(
       path.join(folder, `${name}.json`),

@@ -1,12 +1,12 @@
 import {
-  at,
+  centredAt,
   blue,
   compose,
   green,
   icon,
-  ink,
+  black,
   onDisc,
-  quiet,
+  grey,
   red,
   white,
   withDot,
@@ -14,8 +14,8 @@ import {
 } from './drawing';
 
 /**
- * What each icon shows. Black ones are tinted by the screens; the others are drawn as they are.
- * A name in place of a drawing shares the picture of that name.
+ * The icons by name. Screens tint the black ones and show the others unchanged.
+ * A string in place of a drawing is an alias of the icon with that name.
  */
 export const icons: Record<string, Drawing | string> = {
   // Back, close, arrows
@@ -28,23 +28,23 @@ export const icons: Record<string, Drawing | string> = {
   closeButton: 'cross',
   ic_cross: icon('x', {size: 28}),
   crossBlue: icon('x', {size: 22, colour: blue}),
-  crossBlueB: icon('circle-x-filled', {size: 18, colour: quiet}),
+  crossBlueB: icon('circle-x-filled', {size: 18, colour: grey}),
   crossC: onDisc(36, white, icon('x', {size: 22})),
   close2: 'crossC',
-  icClose3: removeMark(),
+  icClose3: removeBadge(),
   icRemoveIcon: 'icClose3',
-  goRight: icon('chevron-right', {size: 20, colour: quiet}),
+  goRight: icon('chevron-right', {size: 20, colour: grey}),
   rightArrowAngle: 'goRight',
-  icGo: icon('chevron-right', {size: 14, colour: quiet}),
+  icGo: icon('chevron-right', {size: 14, colour: grey}),
   icgo3: icon('chevron-right', {size: 25}),
   rightBlue: icon('arrow-right', {size: 18, colour: blue}),
   sideUpwordArrow: icon('arrow-up-left', {size: 20}),
-  dropDownNew: icon('chevron-down', {size: 18, colour: quiet}),
+  dropDownNew: icon('chevron-down', {size: 18, colour: grey}),
   dropDownSingle: icon('chevron-down', {size: 18}),
   chev_down: 'dropDownNew',
   dropdownTriangle: compose(10, 6, `<path d="M1.5 1h7L5 5z" stroke="#000" stroke-linejoin="round"/>`),
 
-  // Tab bars: white on the tenant's colour, black where the bar tints, coloured where it does neither
+  // Tab bars: white on the tenant's colour, black if the bar tints them, coloured otherwise
   tabAActive: icon('home-filled', {colour: white}),
   tabAInActive: icon('home', {colour: white, opacity: 0.7}),
   cartActive: icon('shopping-cart-filled', {colour: white}),
@@ -66,19 +66,19 @@ export const icons: Record<string, Drawing | string> = {
   accountRedActive: icon('user-filled'),
   accountRedInActive: icon('user'),
   homeActive: icon('home-filled', {colour: blue}),
-  homeInActive: icon('home', {colour: quiet}),
+  homeInActive: icon('home', {colour: grey}),
   ordersActive: icon('basket-filled', {colour: blue}),
-  ordersInActive: icon('basket', {colour: quiet}),
+  ordersInActive: icon('basket', {colour: grey}),
   brandsActive1: icon('tag-filled', {colour: blue}),
-  brandsInActive1: icon('tag', {colour: quiet}),
+  brandsInActive1: icon('tag', {colour: grey}),
   icCelebActive1: icon('star-filled', {colour: blue}),
-  icCelebInActive1: icon('star', {colour: quiet}),
+  icCelebInActive1: icon('star', {colour: grey}),
   profileActive: icon('user-filled', {colour: blue}),
-  profileInActive: icon('user', {colour: quiet}),
+  profileInActive: icon('user', {colour: grey}),
   rideFilled: icon('car-filled', {size: 25}),
   ride: icon('car', {size: 25}),
   icMyRideActive: icon('car-filled', {size: 25, colour: blue}),
-  icMyRideInActive: icon('car', {size: 25, colour: quiet}),
+  icMyRideInActive: icon('car', {size: 25, colour: grey}),
   settings_red_icon: icon('settings-filled'),
   settings_icon: 'settings',
   icoSelectOrderActive: icon('clipboard-list-filled', {colour: white}),
@@ -124,7 +124,7 @@ export const icons: Record<string, Drawing | string> = {
   // Search, filter, sort, list
   search: icon('search'),
   icSearchb: 'search',
-  search1: icon('search', {size: 22, colour: quiet}),
+  search1: icon('search', {size: 22, colour: grey}),
   search2: 'search1',
   searchIcon: icon('search', {size: 22, colour: white}),
   searchIcon2: icon('search', {size: 20}),
@@ -142,7 +142,7 @@ export const icons: Record<string, Drawing | string> = {
   drawerMenuIcon: icon('menu-2', {size: 26, colour: white}),
   profileSettingIcon: icon('user-circle', {size: 28, colour: white}),
 
-  // Things to do
+  // Actions
   add: icon('plus', {size: 20}),
   icAdd: icon('plus', {size: 22}),
   plus: 'icAdd',
@@ -160,8 +160,8 @@ export const icons: Record<string, Drawing | string> = {
   call2: icon('phone', {size: 20}),
   msg: icon('message', {size: 20}),
   icInstruction: icon('notes'),
-  icShowPassword: icon('eye', {size: 22, colour: quiet}),
-  icHidePassword: icon('eye-off', {size: 22, colour: quiet}),
+  icShowPassword: icon('eye', {size: 22, colour: grey}),
+  icHidePassword: icon('eye-off', {size: 22, colour: grey}),
   icImageUpload: uploadTile(),
 
   // Cart, money, dates
@@ -185,9 +185,9 @@ export const icons: Record<string, Drawing | string> = {
   ic_timeIcon: 'clock',
   icTime2: icon('clock-filled', {size: 14}),
 
-  // Ways of ordering
+  // Service modes
   delivery: icon('truck-delivery', {size: 20}),
-  deliveryInActive: icon('truck-delivery', {size: 20, colour: quiet}),
+  deliveryInActive: icon('truck-delivery', {size: 20, colour: grey}),
   dineIn: icon('tools-kitchen-2', {size: 20}),
   takeaway: icon('shopping-bag', {size: 20}),
 
@@ -200,19 +200,19 @@ export const icons: Record<string, Drawing | string> = {
   starWhite: icon('star-filled', {size: 14, colour: white}),
   icStar3: icon('star-filled', {size: 10, colour: white}),
 
-  // Choices
+  // Radio buttons and checkboxes
   radioActive: radio(true, blue),
-  radioInActive: radio(false, quiet),
-  radioNewActive: radio(true, ink),
+  radioInActive: radio(false, grey),
+  radioNewActive: radio(true, black),
   radioNewInActive: 'radioInActive',
   icActiveRadio: 'radioActive',
   icInActiveRadio: 'radioInActive',
   check: icon('square-rounded-check-filled', {size: 22, colour: blue}),
-  unCheck: icon('square-rounded', {size: 22, colour: quiet}),
+  unCheck: icon('square-rounded', {size: 22, colour: grey}),
   checkBox2Active: icon('square-rounded-check-filled', {size: 22}),
   checkBox2InActive: icon('square-rounded', {size: 22}),
   checkbox: checkMark(blue),
-  inactive_checkbox: icon('circle', {size: 22, colour: quiet}),
+  inactive_checkbox: icon('circle', {size: 22, colour: grey}),
   icRedChecked: checkMark(red, 18),
 
   // Places
@@ -225,13 +225,13 @@ export const icons: Record<string, Drawing | string> = {
   icRedOval: radio(true, red, 16),
   locationGreen: icon('map-pin', {size: 20}),
   ic_pinIcon: 'locationGreen',
-  locationCourier: icon('map-pin', {size: 22, colour: quiet}),
+  locationCourier: icon('map-pin', {size: 22, colour: grey}),
   currentLocation: icon('current-location', {size: 22}),
   blackSquare: compose(8, 8, `<path d="M0 0h8v8H0z"/>`),
-  RecentLocationImage: onDisc(24, '#8E919333', icon('clock', {size: 16, colour: quiet})),
-  locationRoundedBackground: onDisc(36, '#8E919333', icon('map-pin-filled', {size: 20, colour: quiet})),
-  starRoundedBackground: onDisc(36, '#8E919333', icon('star-filled', {size: 20, colour: quiet})),
-  plushRoundedBackground: onDisc(36, '#8E919333', icon('plus', {size: 20, colour: quiet})),
+  RecentLocationImage: onDisc(24, '#8E919333', icon('clock', {size: 16, colour: grey})),
+  locationRoundedBackground: onDisc(36, '#8E919333', icon('map-pin-filled', {size: 20, colour: grey})),
+  starRoundedBackground: onDisc(36, '#8E919333', icon('star-filled', {size: 20, colour: grey})),
+  plushRoundedBackground: onDisc(36, '#8E919333', icon('plus', {size: 20, colour: grey})),
 
   // Sign-in providers
   ic_google2: google(22),
@@ -244,32 +244,32 @@ export const icons: Record<string, Drawing | string> = {
   apple: 'ic_apple',
   masterCard: mastercard(),
 
-  // Notices
+  // Notifications
   notif: onDisc(40, `${blue}22`, icon('bell-filled', {size: 22, colour: blue})),
   successfulIcon: icon('circle-check', {size: 88, colour: green}),
 };
 
-function radio(chosen: boolean, colour: string, size = 22): Drawing {
+function radio(selected: boolean, colour: string, size = 22): Drawing {
   const r = size / 2;
   return compose(
     size,
     size,
     `<circle cx="${r}" cy="${r}" r="${r * 0.78}" fill="none" stroke="${colour}" stroke-width="${size * 0.08}"/>`,
-    chosen ? `<circle cx="${r}" cy="${r}" r="${r * 0.42}" fill="${colour}"/>` : '',
+    selected ? `<circle cx="${r}" cy="${r}" r="${r * 0.42}" fill="${colour}"/>` : '',
   );
 }
 
-/** Lies on photos: the white tick must be opaque. */
+/** Shown over photos, so the tick is opaque white instead of transparent. */
 function checkMark(colour: string, size = 22): Drawing {
   return compose(
     size,
     size,
     `<circle cx="${size / 2}" cy="${size / 2}" r="${size * 0.36}" fill="#fff"/>`,
-    at(size / 2, size / 2, icon('circle-check-filled', {size, colour})),
+    centredAt(size / 2, size / 2, icon('circle-check-filled', {size, colour})),
   );
 }
 
-function removeMark(): Drawing {
+function removeBadge(): Drawing {
   return onDisc(20, white, onDisc(17, red, icon('x', {size: 13, colour: white})));
 }
 
@@ -278,11 +278,11 @@ function uploadTile(): Drawing {
     40,
     40,
     `<rect x="1" y="1" width="38" height="38" rx="9" fill="${blue}1F" stroke="${blue}" stroke-dasharray="4 3"/>`,
-    at(20, 20, icon('photo-plus', {size: 22, colour: blue})),
+    centredAt(20, 20, icon('photo-plus', {size: 22, colour: blue})),
   );
 }
 
-/** The mark in its four colours: the one-coloured letter, cut along its corners. */
+/** Builds the four-colour logo by clipping the single-colour letter into sectors. */
 function google(size: number): Drawing {
   const letter = icon('brand-google-filled', {size});
   const m = size / 2;
@@ -297,7 +297,7 @@ function google(size: number): Drawing {
     size,
     ...sectors.map(
       ([colour, path], i) =>
-        `<clipPath id="s${i}"><path d="${path}"/></clipPath><g clip-path="url(#s${i})">${letter.svg.replaceAll(ink, colour)}</g>`,
+        `<clipPath id="s${i}"><path d="${path}"/></clipPath><g clip-path="url(#s${i})">${letter.svg.replaceAll(black, colour)}</g>`,
     ),
   );
 }

@@ -1,7 +1,19 @@
-import {art, at, blue, compose, icon, onDisc, quiet, red, scale, white, type Drawing} from './drawing';
-import {appMark} from './mark';
+import {
+  emoji,
+  centredAt,
+  blue,
+  compose,
+  icon,
+  onDisc,
+  grey,
+  red,
+  scale,
+  white,
+  type Drawing,
+} from './drawing';
+import {appLogo} from './logo';
 
-/** Soft shapes behind the illustrations, on a field of 200 x 160. Half clear, they suit light and dark pages. */
+/** Background shapes on a 200 x 160 canvas. They are translucent, so they suit both light and dark themes. */
 const shapes = {
   cloud:
     'M38 128C8 122 2 88 22 70C18 40 54 20 82 32C104 4 158 8 166 46C198 56 200 104 172 116C160 142 118 146 100 134C80 146 54 142 38 128z',
@@ -10,13 +22,13 @@ const shapes = {
 };
 const tints = {sky: '#4A9BE8', mint: '#2FB58A', sun: '#F5A623', rose: '#F2637E', violet: '#8B6CEF'};
 
-/** Things on a soft shape with a few crumbs of colour around them. */
+/** Places items on a background shape, with a few small decorations around it. */
 function scene(
   width: number,
   height: number,
   shape: keyof typeof shapes,
   tint: keyof typeof tints,
-  ...things: string[]
+  ...items: string[]
 ): Drawing {
   const colour = tints[tint];
   const [x, y] = [width / 200, height / 160];
@@ -28,7 +40,7 @@ function scene(
     `<circle cx="${20 * x}" cy="${30 * y}" r="4"/>`,
     `<path d="M${178 * x} ${18 * y}v9m-4.5-4.5h9M${14 * x} ${104 * y}v7m-3.5-3.5h7"/></g>`,
     `<circle cx="${186 * x}" cy="${84 * y}" r="3" fill="${colour}" fill-opacity=".6"/>`,
-    ...things,
+    ...items,
   );
 }
 
@@ -36,12 +48,12 @@ function shadow(x: number, y: number, width: number): string {
   return `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width / 16}" fill="#1E2E4D" fill-opacity=".16"/>`;
 }
 
-/** The way from one place to another. */
-function route(path: string, colour = quiet): string {
+/** A dotted line between two places. */
+function route(path: string, colour = grey): string {
   return `<path d="${path}" fill="none" stroke="${colour}" stroke-width="3" stroke-linecap="round" stroke-dasharray="1 8"/>`;
 }
 
-/** A pin whose point lies on the picture's lower edge, so that a map can stand it on its place. */
+/** A pin with its tip on the image's bottom edge, where a map anchors its markers. */
 function pin(size: number, colour: string): Drawing {
   const height = Math.round(size * 1.25);
   return compose(
@@ -83,7 +95,7 @@ function shop(size: number): Drawing {
   );
 }
 
-/** A courier on a scooter as a map shows it, from above. */
+/** A courier on a scooter seen from above, for maps. */
 const courier = compose(
   36,
   36,
@@ -96,35 +108,35 @@ const courier = compose(
   '<circle cx="18" cy="19" r="5" fill="#FFC94D"/><path d="M14 16.5Q18 12.5 22 16.5" fill="none" stroke="#1E2E4D" stroke-width="1.8" stroke-linecap="round"/>',
 );
 
-/** A tier of the loyalty programme: a medal on a plate of its metal. */
-function medal(metal: [light: string, main: string, deep: string], sign: string): Drawing {
-  const [light, main, deep] = metal;
+/** A tier of the loyalty programme: a medal on a background in the same colour. */
+function medal(metal: [light: string, main: string, dark: string], iconName: string): Drawing {
+  const [light, main, dark] = metal;
   return compose(
     160,
     160,
     `<path d="M0 0H160V160H0z" fill="${light}"/><path d="M0 160L160 0V160z" fill="${main}" fill-opacity=".28"/>`,
     '<path d="M54 18H78L90 74L66 82z" fill="#3F5F9F"/><path d="M106 18H82L70 74L94 82z" fill="#5C80C6"/>',
-    `<circle cx="80" cy="94" r="40" fill="${deep}"/><circle cx="80" cy="91" r="40" fill="${main}"/>`,
+    `<circle cx="80" cy="94" r="40" fill="${dark}"/><circle cx="80" cy="91" r="40" fill="${main}"/>`,
     `<circle cx="80" cy="91" r="31" fill="${light}" fill-opacity=".55"/>`,
-    at(80, 91, icon(sign, {size: 42, colour: deep})),
+    centredAt(80, 91, icon(iconName, {size: 42, colour: dark})),
   );
 }
 
-function phone(page: string, card: string, text: string): Drawing {
+function phone(background: string, card: string, text: string): Drawing {
   const row = (y: number) =>
     `<rect x="9" y="${y}" width="46" height="20" rx="4" fill="${card}"/><circle cx="19" cy="${y + 10}" r="5" fill="${tints.sun}"/>` +
     `<path d="M29 ${y + 7}h20M29 ${y + 13}h12" stroke="${text}" stroke-width="2.5" stroke-linecap="round"/>`;
   return compose(
     64,
     112,
-    `<rect x="1.5" y="1.5" width="61" height="109" rx="11" fill="${page}" stroke="${quiet}" stroke-width="2"/>`,
+    `<rect x="1.5" y="1.5" width="61" height="109" rx="11" fill="${background}" stroke="${grey}" stroke-width="2"/>`,
     `<path d="M10 14h22" stroke="${text}" stroke-width="4" stroke-linecap="round"/>`,
     [24, 49, 74].map(row).join(''),
-    `<path d="M24 103h16" stroke="${quiet}" stroke-width="3" stroke-linecap="round"/>`,
+    `<path d="M24 103h16" stroke="${grey}" stroke-width="3" stroke-linecap="round"/>`,
   );
 }
 
-const person = compose(
+const avatar = compose(
   64,
   64,
   '<clipPath id="disc"><circle cx="32" cy="32" r="32"/></clipPath><g clip-path="url(#disc)">',
@@ -134,13 +146,13 @@ const person = compose(
 
 const foodIcons = ['soup', 'apple', 'pizza', 'cup', 'fish', 'carrot', 'bread', 'ice-cream-2', 'cheese'];
 
-/** Stands where a product has no picture. */
+/** Placeholder for a product without an image. */
 const pattern = compose(
   120,
   120,
   '<path d="M0 0H120V120H0z" fill="#EEF2F5"/>',
   ...foodIcons.map((name, i) =>
-    at(
+    centredAt(
       20 + (i % 3) * 40,
       20 + Math.floor(i / 3) * 40,
       icon(name, {size: 24, colour: '#C3CDD8'}),
@@ -158,16 +170,16 @@ const town = compose(
   '<path d="M0 170C60 138 120 150 180 158C250 168 300 140 360 152V236H0z" fill="#BFE3C8"/>',
   '<path d="M0 196H360V236H0z" fill="#6E7B8F"/>',
   '<path d="M8 216H352" stroke="#fff" stroke-width="4" stroke-dasharray="22 16" stroke-opacity=".8"/>',
-  at(44, 158, art('deciduous-tree', 72)),
-  at(104, 150, art('house', 88)),
-  at(306, 150, art('office-building', 92)),
-  at(248, 164, art('deciduous-tree', 60)),
+  centredAt(44, 158, emoji('deciduous-tree', 72)),
+  centredAt(104, 150, emoji('house', 88)),
+  centredAt(306, 150, emoji('office-building', 92)),
+  centredAt(248, 164, emoji('deciduous-tree', 60)),
   shadow(186, 222, 100),
-  at(220, 169, art('package', 34)),
-  at(186, 182, art('motor-scooter', 92)),
+  centredAt(220, 169, emoji('package', 34)),
+  centredAt(186, 182, emoji('motor-scooter', 92)),
 );
 
-/** Only its upper fifth shows while the sheet over it is drawn up, so the sun and the first hills stand high. */
+/** Only the top fifth is visible while the sheet over it is expanded, so the sun and first hills are near the top. */
 const hills = compose(
   390,
   700,
@@ -180,31 +192,45 @@ const hills = compose(
   '<path d="M0 570C100 520 190 560 260 560C320 560 360 540 390 530V700H0z" fill="#4FA584"/>',
 );
 
-const points = compose(
+const loyaltyBackground = compose(
   200,
   120,
   '<path d="M0 0H200V120H0z" fill="#3D4FA8"/><circle cx="176" cy="14" r="66" fill="#5468C8"/>',
   '<circle cx="176" cy="14" r="38" fill="#7388E4"/><circle cx="16" cy="122" r="40" fill="#4A5CBA"/>',
-  at(172, 26, icon('star-filled', {size: 34, colour: '#FFD36B'}), 14),
-  at(136, 18, icon('star-filled', {size: 14, colour: '#FFD36B'}), -10),
+  centredAt(172, 26, icon('star-filled', {size: 34, colour: '#FFD36B'}), 14),
+  centredAt(136, 18, icon('star-filled', {size: 14, colour: '#FFD36B'}), -10),
 );
 
-/** A name in place of a drawing shares the picture of that name. */
+/** A string in place of a drawing is an alias of the illustration with that name. */
 export const illustrations: Record<string, Drawing | string> = {
-  logo: appMark(112),
+  logo: appLogo(112),
 
-  // Nothing here yet
-  emptyCart2: scene(200, 160, 'cloud', 'sky', shadow(102, 128, 100), at(100, 84, art('shopping-cart', 92))),
-  icEmptyCartD: scene(120, 120, 'pebble', 'rose', shadow(60, 96, 66), at(60, 62, art('shopping-bags', 66))),
-  noDataFound: scene(200, 160, 'pebble', 'sun', shadow(100, 132, 100), at(100, 84, openBox(94))),
+  // Empty states
+  emptyCart2: scene(
+    200,
+    160,
+    'cloud',
+    'sky',
+    shadow(102, 128, 100),
+    centredAt(100, 84, emoji('shopping-cart', 92)),
+  ),
+  icEmptyCartD: scene(
+    120,
+    120,
+    'pebble',
+    'rose',
+    shadow(60, 96, 66),
+    centredAt(60, 62, emoji('shopping-bags', 66)),
+  ),
+  noDataFound: scene(200, 160, 'pebble', 'sun', shadow(100, 132, 100), centredAt(100, 84, openBox(94))),
   noDataFound2: scene(
     200,
     160,
     'cloud',
     'violet',
     shadow(96, 130, 84),
-    at(92, 80, art('clipboard', 92)),
-    at(128, 104, art('magnifying-glass-tilted-left', 56)),
+    centredAt(92, 80, emoji('clipboard', 92)),
+    centredAt(128, 104, emoji('magnifying-glass-tilted-left', 56)),
   ),
   noDataFound3: 'noDataFound',
   noOffers: scene(
@@ -212,18 +238,18 @@ export const illustrations: Record<string, Drawing | string> = {
     160,
     'pebble',
     'rose',
-    at(84, 72, art('label', 84), -8),
-    at(120, 100, art('admission-tickets', 80), 12),
+    centredAt(84, 72, emoji('label', 84), -8),
+    centredAt(120, 100, emoji('admission-tickets', 80), 12),
   ),
   noRides: scene(
     200,
     160,
     'hill',
     'sun',
-    at(46, 96, art('deciduous-tree', 56)),
+    centredAt(46, 96, emoji('deciduous-tree', 56)),
     shadow(112, 128, 110),
-    at(112, 92, art('taxi', 100)),
-    at(160, 44, pin(26, red)),
+    centredAt(112, 92, emoji('taxi', 100)),
+    centredAt(160, 44, pin(26, red)),
   ),
 
   // Courier
@@ -233,13 +259,13 @@ export const illustrations: Record<string, Drawing | string> = {
     'pebble',
     'sky',
     shadow(96, 132, 90),
-    at(94, 82, art('package', 96)),
-    at(140, 104, art('magnifying-glass-tilted-left', 52)),
+    centredAt(94, 82, emoji('package', 96)),
+    centredAt(140, 104, emoji('magnifying-glass-tilted-left', 52)),
   ),
-  ic_package2: compose(64, 64, at(32, 40, art('package', 36))),
-  ic_package3: compose(64, 64, at(32, 36, art('package', 48))),
-  ic_package4: compose(64, 64, at(32, 32, art('package', 62))),
-  bmi: onDisc(64, `${tints.sky}29`, art('balance-scale', 44)),
+  ic_package2: compose(64, 64, centredAt(32, 40, emoji('package', 36))),
+  ic_package3: compose(64, 64, centredAt(32, 36, emoji('package', 48))),
+  ic_package4: compose(64, 64, centredAt(32, 32, emoji('package', 62))),
+  bmi: onDisc(64, `${tints.sky}29`, emoji('balance-scale', 44)),
   openBox: onDisc(64, `${tints.sun}33`, openBox(42)),
   track: scene(
     220,
@@ -247,16 +273,16 @@ export const illustrations: Record<string, Drawing | string> = {
     'cloud',
     'mint',
     shadow(108, 138, 120),
-    at(108, 92, art('world-map', 112)),
-    at(150, 56, pin(34, red)),
-    at(66, 112, art('package', 50)),
+    centredAt(108, 92, emoji('world-map', 112)),
+    centredAt(150, 56, pin(34, red)),
+    centredAt(66, 112, emoji('package', 50)),
   ),
   frameorder: town,
 
   // Cars and the map
-  cabImage: compose(96, 80, shadow(48, 71, 78), at(48, 38, art('taxi', 84))),
-  cabLarge: compose(200, 150, shadow(100, 138, 168), at(100, 70, art('taxi', 176))),
-  user: scale(person, 40),
+  cabImage: compose(96, 80, shadow(48, 71, 78), centredAt(48, 38, emoji('taxi', 84))),
+  cabLarge: compose(200, 150, shadow(100, 138, 168), centredAt(100, 70, emoji('taxi', 176))),
+  user: scale(avatar, 40),
   driver: compose(
     36,
     36,
@@ -281,7 +307,7 @@ export const illustrations: Record<string, Drawing | string> = {
     '<clipPath id="tile"><rect width="44" height="44" rx="10"/></clipPath><g clip-path="url(#tile)">',
     '<path d="M0 0H44V44H0z" fill="#DDF0DF"/><path d="M-4 34L18 22L48 40" fill="none" stroke="#fff" stroke-width="6"/>',
     '<path d="M14 -4L22 24L12 48" fill="none" stroke="#fff" stroke-width="5"/><path d="M30 -2H48V18L34 12z" fill="#BFE0F5"/></g>',
-    at(25, 19, pin(18, red)),
+    centredAt(25, 19, pin(18, red)),
   ),
 
   // Loyalty
@@ -289,18 +315,18 @@ export const illustrations: Record<string, Drawing | string> = {
   silver: medal(['#EEF1F4', '#B7C0CA', '#6E7987'], 'star-filled'),
   gold: medal(['#FFF3CF', '#F0C04C', '#A87A14'], 'crown-filled'),
   platinum: medal(['#E6F1F6', '#9FC3D3', '#4A7488'], 'diamond-filled'),
-  totalLoyaltyBackground: points,
+  totalLoyaltyBackground: loyaltyBackground,
 
-  // Pages
+  // Screens
   contactIllustration: scene(
     240,
     180,
     'cloud',
     'sky',
-    at(116, 106, art('woman-office-worker', 112)),
+    centredAt(116, 106, emoji('woman-office-worker', 112)),
     '<rect x="44" y="152" width="146" height="9" rx="4.5" fill="#3F5F9F"/>',
-    at(186, 56, scale(speech(), 60)),
-    at(46, 92, art('envelope', 48), -10),
+    centredAt(186, 56, scale(speechBubble(), 60)),
+    centredAt(46, 92, emoji('envelope', 48), -10),
   ),
   pardeckOnBoard: scene(
     300,
@@ -308,28 +334,28 @@ export const illustrations: Record<string, Drawing | string> = {
     'pebble',
     'sun',
     route('M70 84C110 40 190 40 226 84', tints.rose),
-    at(64, 104, shop(76)),
-    at(232, 68, pin(34, red)),
+    centredAt(64, 104, shop(76)),
+    centredAt(232, 68, pin(34, red)),
     shadow(160, 216, 150),
-    at(210, 136, art('package', 50)),
-    at(160, 154, art('motor-scooter', 136)),
-    at(66, 192, art('hamburger', 52), -8),
-    at(252, 178, art('cup-with-straw', 56), 8),
+    centredAt(210, 136, emoji('package', 50)),
+    centredAt(160, 154, emoji('motor-scooter', 136)),
+    centredAt(66, 192, emoji('hamburger', 52), -8),
+    centredAt(252, 178, emoji('cup-with-straw', 56), 8),
   ),
-  mizzaroFace: onDisc(112, '#FFE7B3', art('face-savoring-food', 84)),
+  mizzaroFace: onDisc(112, '#FFE7B3', emoji('face-savoring-food', 84)),
   nature: hills,
   patternOne: pattern,
   light: phone('#FFFFFF', '#EEF2F5', '#B6BFCA'),
   dark: phone('#16191D', '#2A2F36', '#6C7683'),
 };
 
-/** Stand-ins for pictures that a record may lack. */
+/** Fallbacks for records without an image. */
 export const placeholders: Record<string, Drawing> = {
-  dummyUser: person,
+  dummyUser: avatar,
   logoUrl: onDisc(64, '#DCE3EC', icon('building-store', {size: 34, colour: '#7A8AA0'})),
 };
 
-function speech(): Drawing {
+function speechBubble(): Drawing {
   return compose(
     60,
     50,

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Animation} from '@/components/loaders/Animation';
 import {LoaderAnimations} from '@/theme/animations';
 import {useTheme} from '@/theme/theme';
-import {Show} from './Show';
+import {Example} from './Example';
 
 const small = ['defaultLoader', 'loaderOne'] as const;
 const large = ['loaderFive', 'loaderSix', 'noDataFound', 'searchLoader', 'searchingLoader'] as const;
@@ -12,14 +12,14 @@ export function Animations() {
   return (
     <View style={styles.row}>
       {small.map(name => (
-        <Show key={name} name={name}>
+        <Example key={name} name={name}>
           <Animation source={LoaderAnimations[name]} tint={accent} style={styles.small} />
-        </Show>
+        </Example>
       ))}
       {large.map(name => (
-        <Show key={name} name={name}>
+        <Example key={name} name={name}>
           <Animation source={LoaderAnimations[name]} style={styles.large} />
-        </Show>
+        </Example>
       ))}
     </View>
   );

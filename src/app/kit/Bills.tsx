@@ -6,10 +6,10 @@ import {Stepper} from '@/components/buttons/Stepper';
 import {StarRow} from '@/components/StarRow';
 import {nextTip, type Tip} from '@/domain/cart/tip';
 import {Strings} from '@/languages/strings';
-import {picture} from './samples';
-import {Show} from './Show';
+import {Example} from './Example';
+import {sampleImage} from './samples';
 
-const offers = [
+const tipOptions = [
   {label: '5%', value: 1.7},
   {label: '10%', value: 3.4},
   {label: '15%', value: 5.1},
@@ -18,43 +18,43 @@ const offers = [
 export function Bills() {
   const [quantity, setQuantity] = useState(2);
   const [tip, setTip] = useState<Tip>(null);
-  const [stars, rate] = useState(4);
+  const [stars, setStars] = useState(4);
   const stepper = (
     <Stepper
       quantity={quantity}
-      less={() => setQuantity(Math.max(1, quantity - 1))}
-      more={() => setQuantity(quantity + 1)}
+      onDecrement={() => setQuantity(Math.max(1, quantity - 1))}
+      onIncrement={() => setQuantity(quantity + 1)}
       style={{width: 110}}
     />
   );
   return (
     <>
-      <Show name="ProductLine, Stepper">
+      <Example name="ProductLine, Stepper">
         <ProductLine
-          picture={picture('/plate/steaming-bowl+egg/tomato.webp')}
+          image={sampleImage('/plate/steaming-bowl+egg/tomato.webp')}
           title="Ramen with soft egg"
           options={[{title: 'Size', option: '500 g'}]}
           addons={[{addon_title: 'Toppings', option_title: 'Spring onions', price: 1.5}]}
           amount={quantity * 14}
           quantity={stepper}
         />
-      </Show>
-      <Show name="TipChooser">
+      </Example>
+      <Example name="TipChooser">
         <TipChooser
-          offers={offers}
+          options={tipOptions}
           tip={tip}
-          onTap={offer => setTip(nextTip(tip, offer))}
-          onType={amount => setTip({offer: 'custom', amount})}
+          onSelect={option => setTip(nextTip(tip, option))}
+          onChangeAmount={amount => setTip({option: 'custom', amount})}
         />
-      </Show>
-      <Show name="BillLine">
-        <BillLine label={Strings.SUBTOTAL} amount={34} sum />
-        <BillLine label={Strings.DISCOUNT} amount={5} less />
-        <BillLine label={Strings.TOTAL} amount={29} total />
-      </Show>
-      <Show name="StarRow">
-        <StarRow stars={stars} onRate={rate} />
-      </Show>
+      </Example>
+      <Example name="BillLine">
+        <BillLine label={Strings.SUBTOTAL} amount={34} isSubtotal />
+        <BillLine label={Strings.DISCOUNT} amount={5} isDeduction />
+        <BillLine label={Strings.TOTAL} amount={29} isTotal />
+      </Example>
+      <Example name="StarRow">
+        <StarRow stars={stars} onRate={setStars} />
+      </Example>
     </>
   );
 }

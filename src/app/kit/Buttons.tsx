@@ -7,20 +7,20 @@ import {PlainButton} from '@/components/buttons/PlainButton';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
-import {Show} from './Show';
+import {Example} from './Example';
 
 export function Buttons() {
   const t = useTheme();
   const social = {backgroundColor: t.surface, borderWidth: 1, borderColor: t.border};
   return (
     <>
-      <Show name="GradientButton">
+      <Example name="GradientButton">
         <GradientButton btnText={Strings.PLACE_ORDER} />
         <GradientButton btnText={Strings.PLACE_ORDER} indicator marginTop={10} />
         <GradientButton btnText={Strings.PLACE_ORDER} colorsArray={['#FF7A59', '#C2185B']} marginTop={10} />
         <GradientButton btnText={Strings.PLEASE_ENTER_OR_SELECT_AMOUNT} marginTop={10} />
-      </Show>
-      <Show name="PlainButton">
+      </Example>
+      <Example name="PlainButton">
         <PlainButton
           btnText={Strings.GUEST_LOGIN}
           btnStyle={{backgroundColor: t.primary, borderWidth: 0, marginTop: 0}}
@@ -32,8 +32,8 @@ export function Buttons() {
           btnTextStyle={{textTransform: 'none'}}
         />
         <PlainButton isLoading btnStyle={{backgroundColor: t.primary, borderWidth: 0, marginTop: 10}} />
-      </Show>
-      <Show name="IconTextButton">
+      </Example>
+      <Example name="IconTextButton">
         <IconTextButton btnText={Strings.TRACK_ORDER} />
         <IconTextButton
           btnText={Strings.CONTINUE_GOOGLE}
@@ -50,20 +50,20 @@ export function Buttons() {
           containerStyle={social}
           loaderColor={t.text}
         />
-      </Show>
-      <Show name="BorderedButton">
+      </Example>
+      <Example name="BorderedButton">
         <BorderedButton btnText={Strings.ADD_NEW_ADDRESS} icon={ImageMap.add} />
         <BorderedButton
           btnText={Strings.CALL}
           textStyle={{color: t.accent, textTransform: 'none'}}
           marginTop={10}
         />
-      </Show>
-      <Show name="FloatingCartButton">
+      </Example>
+      <Example name="FloatingCartButton">
         <View style={{marginHorizontal: -16}}>
           <FloatingCartButton ifCartShow isMenuBtnShow btnText={`3 ${Strings.ITEMS} | $42.50`} />
         </View>
-      </Show>
+      </Example>
     </>
   );
 }

@@ -5,50 +5,50 @@ import {LeftTitleHeaderBar} from '@/components/headers/LeftTitleHeaderBar';
 import {LocationHeaderBar} from '@/components/headers/LocationHeaderBar';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {Show} from './Show';
+import {Example} from './Example';
 
-const bar = {marginHorizontal: -16};
-const long = 'The Little Bakery at the Corner of the Market';
+const fullBleed = {marginHorizontal: -16};
+const longTitle = 'The Little Bakery at the Corner of the Market';
 
 export function Headers() {
   return (
     <>
-      <Show name="HeaderBar">
-        <HeaderBar centerTitle={Strings.MY_PROFILE} headerStyle={bar} />
-        <HeaderBar centerTitle={Strings.CART} isRightText headerStyle={bar} />
+      <Example name="HeaderBar">
+        <HeaderBar centerTitle={Strings.MY_PROFILE} headerStyle={fullBleed} />
+        <HeaderBar centerTitle={Strings.CART} isRightText headerStyle={fullBleed} />
         <HeaderBar
-          centerTitle={long}
+          centerTitle={longTitle}
           leftIcon={ImageMap.icBackb}
           rightIcon={ImageMap.search}
           rightIconLabel={Strings.SEARCH}
-          headerStyle={bar}
+          headerStyle={fullBleed}
         />
         <HeaderBar
           centerTitle="Lantern Kitchen"
           showImageAlongwithTitle
           noLeftIcon
           hideRight={false}
-          headerStyle={bar}
+          headerStyle={fullBleed}
         />
-      </Show>
-      <Show name="BackTitleHeaderBar">
-        <BackTitleHeaderBar centerTitle={`${Strings.ORDER} #10294`} headerStyle={bar} />
-        <BackTitleHeaderBar centerTitle={long} noLeftIcon headerStyle={bar} />
-      </Show>
-      <Show name="LeftTitleHeaderBar">
+      </Example>
+      <Example name="BackTitleHeaderBar">
+        <BackTitleHeaderBar centerTitle={`${Strings.ORDER} #10294`} headerStyle={fullBleed} />
+        <BackTitleHeaderBar centerTitle={longTitle} noLeftIcon headerStyle={fullBleed} />
+      </Example>
+      <Example name="LeftTitleHeaderBar">
         <LeftTitleHeaderBar
-          centerTitle={long}
+          centerTitle={longTitle}
           leftIcon={ImageMap.backArrow}
           rightIcon={ImageMap.slider}
           rightIconLabel={Strings.FILTER}
-          headerContainerStyle={bar}
+          headerContainerStyle={fullBleed}
         />
-      </Show>
-      <Show name="LocationHeaderBar">
-        <View style={bar}>
+      </Example>
+      <Example name="LocationHeaderBar">
+        <View style={fullBleed}>
           <LocationHeaderBar leftIcon={ImageMap.icBackb} location={{address: 'Limmatquai 12, 8001 Zurich'}} />
         </View>
-      </Show>
+      </Example>
     </>
   );
 }

@@ -1,65 +1,55 @@
 import {useState} from 'react';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
-import {FilledPhoneInput} from '@/components/inputs/FilledPhoneInput';
-import {FloatingLabelInput} from '@/components/inputs/FloatingLabelInput';
+import {borderedKit} from '@/components/inputs/kits/borderedKit';
+import {flatKit} from '@/components/inputs/kits/flatKit';
+import {floatingKit} from '@/components/inputs/kits/floatingKit';
+import {underlinedKit} from '@/components/inputs/kits/underlinedKit';
 import {LabelledBoxInput} from '@/components/inputs/LabelledBoxInput';
-import {LabelledPhoneInput} from '@/components/inputs/LabelledPhoneInput';
-import {LabelledUnderlineInput} from '@/components/inputs/LabelledUnderlineInput';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
-import {PhoneNumberInput} from '@/components/inputs/PhoneNumberInput';
 import {SearchInput} from '@/components/inputs/SearchInput';
 import {SearchShortcutBar} from '@/components/inputs/SearchShortcutBar';
+import type {InputKit, TextInputKit} from '@/components/inputs/types';
 import {Strings} from '@/languages/strings';
+import {useForm} from '@/models/forms/useForm';
+import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {ImageMap} from '@/theme/images';
-import {Show} from './Show';
+import {Example} from './Example';
+
+const kits = {borderedKit, floatingKit, underlinedKit, flatKit};
 
 export function Inputs() {
-  const [name, setName] = useState('');
-  const [password, setPassword] = useState('secret word');
-  const [phoneNumber, onChangePhone] = useState('791234567');
-  const [country, setCountry] = useState({cca2: 'CH', callingCode: '41'});
-  const phone = {
-    ...country,
-    phoneNumber,
-    onChangePhone,
-    onCountryChange: ({cca2, callingCode}: {cca2: string; callingCode: string[]}) =>
-      setCountry({cca2, callingCode: callingCode[0] ?? ''}),
-  };
-  const text = {value: name, onChangeText: setName};
+  const [text, setText] = useState('');
+  const textProps = {value: text, onChangeText: setText};
   return (
     <>
-      <Show name="BorderedTextInput, PasswordInput">
-        <BorderedTextInput {...text} placeholder={Strings.YOUR_NAME} marginBottom={10} />
+      {Object.entries(kits).map(([name, kit]) => (
+        <Example key={name} name={name}>
+          <KitFields kit={kit} />
+        </Example>
+      ))}
+      <Example name="BorderedTextInput">
         <BorderedTextInput
-          {...text}
+          {...textProps}
           placeholder={Strings.PROMO_CODE}
           leftIcon={ImageMap.percent}
           marginBottom={10}
         />
         <BorderedTextInput
-          {...text}
+          {...textProps}
           placeholder={Strings.MESSAGE}
           multiline
           containerStyle={{height: 90}}
-          marginBottom={10}
-        />
-        <PasswordInput
-          value={password}
-          onChangeText={setPassword}
-          placeholder={Strings.PASSWORD}
           marginBottom={0}
         />
-      </Show>
-      <Show name="PhoneNumberInput">
-        <PhoneNumberInput {...phone} placeholder={Strings.YOUR_PHONE_NUMBER} />
-      </Show>
-      <Show name="LabelledBoxInput">
+      </Example>
+      <Example name="LabelledBoxInput">
         <LabelledBoxInput
-          {...text}
+          {...textProps}
           label={Strings.PRODUCT_WEIGHT}
           subLabel={`(${Strings.MAX_25})`}
           placeholder="kg"
         />
+        <LabelledBoxInput {...textProps} label={Strings.PACKAGE_DESC} error={Strings.REQUIRED} />
         <LabelledBoxInput
           label={Strings.SHIPMENT_DATE}
           value="Fri, 8 Jan"
@@ -68,36 +58,43 @@ export function Inputs() {
           rightIcon={ImageMap.ic_calendar}
           marginBottom={0}
         />
-      </Show>
-      <Show name="LabelledUnderlineInput, LabelledPhoneInput">
-        <LabelledUnderlineInput {...text} label={Strings.YOUR_NAME} marginBottom={0} />
-        <LabelledPhoneInput
-          {...phone}
-          placeholder={Strings.PHONE_NUMBER}
-          labelStyle={{textTransform: 'uppercase'}}
-        />
-      </Show>
-      <Show name="FloatingLabelInput, FilledPhoneInput">
-        <FloatingLabelInput {...text} label={Strings.YOUR_NAME} containerStyle={{marginBottom: 10}} />
-        <FloatingLabelInput
-          value={password}
-          label={Strings.ENTER_PASSWORD}
-          secureTextEntry
-          containerStyle={{marginBottom: 10}}
-        />
-        <FilledPhoneInput {...phone} placeholder={Strings.YOUR_PHONE_NUMBER} />
-      </Show>
-      <Show name="SearchInput, SearchShortcutBar">
+      </Example>
+      <Example name="SearchInput, SearchShortcutBar">
         <SearchInput
-          searchValue={name}
-          onChangeText={setName}
+          searchValue={text}
+          onChangeText={setText}
           placeholder={Strings.SEARCH_PRODUCT_VENDOR_ITEM}
-          showRightIcon={name !== ''}
-          rightIconPress={() => setName('')}
+          showRightIcon={text !== ''}
+          rightIconPress={() => setText('')}
           containerStyle={{marginBottom: 10}}
         />
         <SearchShortcutBar containerStyle={{marginHorizontal: 0}} />
-      </Show>
+      </Example>
+    </>
+  );
+}
+
+/** The inputs of one `InputKit`, each with and without an error. */
+function KitFields({kit}: {kit: TextInputKit & Partial<InputKit>}) {
+  const form = useForm({name: '', email: 'mia@', password: 'secret word'});
+  const [phoneNumber, onChangePhone] = useState('791234567');
+  const country = usePhoneCountry({cca2: 'CH', callingCode: '41'});
+  const phoneProps = {...country, phoneNumber, onChangePhone, placeholder: Strings.YOUR_PHONE_NUMBER};
+  return (
+    <>
+      <kit.Input {...form.field('name', 'email')} label={Strings.YOUR_NAME} />
+      <kit.Input
+        {...form.field('email', 'password')}
+        label={Strings.YOUR_EMAIL}
+        error={Strings.PLEASE_ENTER_VALID_EMAIL}
+      />
+      <PasswordInput kit={kit} {...form.field('password')} label={Strings.PASSWORD} />
+      {kit.PhoneInput ? (
+        <>
+          <kit.PhoneInput {...phoneProps} />
+          <kit.PhoneInput {...phoneProps} error={Strings.PLEASE_ENTER_VALID_PHONE_NUMBER} />
+        </>
+      ) : null}
     </>
   );
 }

@@ -7,11 +7,11 @@ import {AppStore} from '@/store/store';
 import {makeStyles} from '@/theme/styles';
 import {Direction} from '../Direction';
 import {sections} from './sections';
-import {applySettings, change, choices, setting, type Setting} from './settings';
+import {applySettings, setSetting, settingOptions, getSetting, type Setting} from './settings';
 
 const ready = applySettings();
 
-/** Every widget in its states, for development: open /kit in the browser. */
+/** A development page that shows the shared components in their states. Open /kit in the browser. */
 export default function Kit() {
   if (!ready) return null;
   return (
@@ -29,20 +29,22 @@ export default function Kit() {
 
 function Page() {
   const styles = useStyles();
-  const wanted = setting('section');
-  const shown = Object.entries(sections).filter(([name]) => !wanted || name === wanted);
+  const selectedSection = getSetting('section');
+  const visibleSections = Object.entries(sections).filter(
+    ([name]) => !selectedSection || name === selectedSection,
+  );
   return (
     <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-      <View style={styles.switches}>
-        <Choice
+      <View style={styles.toolbar}>
+        <SettingPicker
           name="section"
           options={{'': 'all', ...Object.fromEntries(Object.keys(sections).map(k => [k, k]))}}
         />
-        {(Object.keys(choices) as Setting[]).map(name => (
-          <Choice key={name} name={name} options={choices[name]} />
+        {(Object.keys(settingOptions) as Setting[]).map(name => (
+          <SettingPicker key={name} name={name} options={settingOptions[name]} />
         ))}
       </View>
-      {shown.map(([name, Section]) => (
+      {visibleSections.map(([name, Section]) => (
         <View key={name}>
           <Text style={styles.title}>{name}</Text>
           <Section />
@@ -52,16 +54,16 @@ function Page() {
   );
 }
 
-function Choice({name, options}: {name: Setting | 'section'; options: Record<string, string>}) {
+function SettingPicker({name, options}: {name: Setting | 'section'; options: Record<string, string>}) {
   const styles = useStyles();
-  const current = setting(name) || Object.keys(options)[0];
+  const current = getSetting(name) || Object.keys(options)[0];
   return (
-    <View style={styles.choice}>
+    <View style={styles.picker}>
       {Object.entries(options).map(([value, label]) => (
         <Tap
           key={value}
-          onPress={() => change(name, value)}
-          style={[styles.chip, value === current && styles.chosen]}
+          onPress={() => setSetting(name, value)}
+          style={[styles.chip, value === current && styles.selected]}
         >
           <Text style={styles.chipText}>{label}</Text>
         </Tap>
@@ -70,10 +72,11 @@ function Choice({name, options}: {name: Setting | 'section'; options: Record<str
   );
 }
 
+// The page's own font sizes are unscaled, so that the text size setting affects only the examples.
 const useStyles = makeStyles(t => ({
   page: {flex: 1, backgroundColor: t.background},
-  switches: {padding: 12, gap: 6, flexDirection: 'row', flexWrap: 'wrap', backgroundColor: t.sunken},
-  choice: {
+  toolbar: {padding: 12, gap: 6, flexDirection: 'row', flexWrap: 'wrap', backgroundColor: t.surfaceVariant},
+  picker: {
     flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -81,7 +84,7 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.surface,
   },
   chip: {paddingHorizontal: 8, paddingVertical: 5, borderRadius: t.radius.sm},
-  chosen: {backgroundColor: t.tint},
+  selected: {backgroundColor: t.tint},
   chipText: {fontFamily: t.fonts.medium, fontSize: 11, color: t.text},
   title: {fontFamily: t.fonts.bold, fontSize: 22, color: t.text, padding: 16},
 }));

@@ -7,46 +7,46 @@ import {TryAgain} from '@/components/lists/TryAgain';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
 import {Strings} from '@/languages/strings';
 import {width} from '@/theme/sizes';
-import {picture} from './samples';
-import {Show} from './Show';
+import {Example} from './Example';
+import {sampleImage} from './samples';
 
 const dishes = [
   '/plate/pizza+tomato/leaf.webp',
   '/plate/sushi+lemon/sky.webp',
   '/plate/pancakes+blueberries/lemon.webp',
 ];
-const toTheEdge = {marginHorizontal: -16};
+const fullBleed = {marginHorizontal: -16};
 
 export function Lists() {
-  const [chosen, choose] = useState(0);
+  const [activeIndex, setActiveIndex] = useState(0);
   const tabs = [Strings.ACTIVE_ORDERS, Strings.PAST_ORDERS].map((title, i) => ({
     title,
     i,
-    isActive: i === chosen,
+    isActive: i === activeIndex,
   }));
   return (
     <>
-      <Show name="TextTabBar">
-        <View style={toTheEdge}>
+      <Example name="TextTabBar">
+        <View style={fullBleed}>
           <TextTabBar
             tabBarItems={tabs}
-            onPress={tab => choose(tab.i)}
+            onPress={tab => setActiveIndex(tab.i)}
             customTextContainerStyle={{width: width / 2}}
           />
         </View>
-      </Show>
-      <Show name="MediaBannerCarousel">
-        <MediaBannerCarousel bannerData={dishes.map(path => ({image: {path: picture(path)}}))} />
-      </Show>
-      <Show name="NoDataView">
+      </Example>
+      <Example name="MediaBannerCarousel">
+        <MediaBannerCarousel bannerData={dishes.map(path => ({image: {path: sampleImage(path)}}))} />
+      </Example>
+      <Example name="NoDataView">
         <NoDataView />
-      </Show>
-      <Show name="TryAgain">
+      </Example>
+      <Example name="TryAgain">
         <TryAgain onPress={() => undefined} />
-      </Show>
-      <Show name="AnimatedListPlaceholder">
+      </Example>
+      <Example name="AnimatedListPlaceholder">
         <AnimatedListPlaceholder />
-      </Show>
+      </Example>
     </>
   );
 }

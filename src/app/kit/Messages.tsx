@@ -1,8 +1,8 @@
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {Strings} from '@/languages/strings';
-import {showConfirm, pickAction, showAlert} from '@/utils/feedback/dialogs';
+import {showConfirm, showActionSheet, showAlert} from '@/utils/feedback/dialogs';
 import {showError, showInfo, showSuccess, showToast} from '@/utils/feedback/messages';
-import {Show} from './Show';
+import {Example} from './Example';
 
 const samples: Record<string, () => unknown> = {
   Error: () => showError(Strings.PLEASE_ENTER_VALID_PHONE_NUMBER),
@@ -10,19 +10,19 @@ const samples: Record<string, () => unknown> = {
   Info: () =>
     showInfo('Lantern Kitchen closes in half an hour. What you order after that is cooked tomorrow.'),
   Toast: () => showToast('Copied'),
-  Question: () =>
+  Confirm: () =>
     showConfirm(Strings.CLEAR_CART, 'Your cart holds dishes of another kitchen.', {
       no: Strings.CANCEL,
       yes: Strings.OK,
     }),
-  'Three answers': () =>
+  'Three buttons': () =>
     showAlert('Same again?', 'Ramen with soft egg', [
       {text: 'Add new'},
       {text: 'Repeat last'},
       {text: Strings.CANCEL, style: 'cancel'},
     ]),
-  Choices: () =>
-    pickAction({
+  'Action sheet': () =>
+    showActionSheet({
       title: 'Your picture',
       options: ['Camera', 'Gallery', 'Delete', Strings.CANCEL],
       cancelIndex: 3,
@@ -32,10 +32,10 @@ const samples: Record<string, () => unknown> = {
 
 export function Messages() {
   return (
-    <Show name="utils/messages, utils/dialogs">
+    <Example name="utils/feedback">
       {Object.entries(samples).map(([name, show]) => (
         <BorderedButton key={name} btnText={name} onPress={() => void show()} marginBottom={10} />
       ))}
-    </Show>
+    </Example>
   );
 }

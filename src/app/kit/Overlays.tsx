@@ -12,17 +12,17 @@ import {Strings} from '@/languages/strings';
 import {useCommonStyles} from '@/theme/common';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {showError} from '@/utils/feedback/messages';
-import {Show} from './Show';
+import {Example} from './Example';
 
-type Name = 'sheet' | 'card' | 'loader' | 'veil';
+type OverlayName = 'sheet' | 'card' | 'loader' | 'barLoader';
 
 export function Overlays() {
   const common = useCommonStyles();
-  const [open, setOpen] = useState<Name>();
+  const [open, setOpen] = useState<OverlayName>();
   const close = () => setOpen(undefined);
-  const show = (name: Name) => () => {
+  const show = (name: OverlayName) => () => {
     setOpen(name);
-    if (name === 'loader' || name === 'veil') setTimeout(close, 3000);
+    if (name === 'loader' || name === 'barLoader') setTimeout(close, 3000);
   };
   const content = () => (
     <>
@@ -42,11 +42,11 @@ export function Overlays() {
     </>
   );
   return (
-    <Show name="BottomSheetModal, HeaderModal, AnimatedLoaderModal, BarLoaderOverlay">
+    <Example name="BottomSheetModal, HeaderModal, AnimatedLoaderModal, BarLoaderOverlay">
       <BorderedButton btnText="Sheet" onPress={show('sheet')} />
       <BorderedButton btnText="Card" onPress={show('card')} marginTop={10} />
       <BorderedButton btnText="Loader" onPress={show('loader')} marginTop={10} />
-      <BorderedButton btnText="Veil" onPress={show('veil')} marginTop={10} />
+      <BorderedButton btnText="Bar loader" onPress={show('barLoader')} marginTop={10} />
       <BottomSheetModal isModalVisible={open === 'sheet'} onBackdropPress={close} mainContainView={content} />
       <HeaderModal
         isVisible={open === 'card'}
@@ -58,12 +58,12 @@ export function Overlays() {
         modalMainContent={content}
       />
       <AnimatedLoaderModal visible={open === 'loader'} loaderTitle={Strings.LOADING} />
-      <BarLoaderOverlay isLoading={open === 'veil'} withModal />
+      <BarLoaderOverlay isLoading={open === 'barLoader'} withModal />
       <View style={{height: 300, marginTop: 20, overflow: 'hidden', backgroundColor: '#9BC'}}>
         <BottomSheetWrapper minSnapPoint={80} maxSnapPoint={240} index={1}>
           {content()}
         </BottomSheetWrapper>
       </View>
-    </Show>
+    </Example>
   );
 }

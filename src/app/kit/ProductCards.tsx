@@ -3,42 +3,42 @@ import {FeaturedProductCard} from '@/components/cards/FeaturedProductCard';
 import {ProductAddCard} from '@/components/cards/ProductAddCard';
 import {ProductGridCard} from '@/components/cards/ProductGridCard';
 import {ProductRowCard} from '@/components/cards/ProductRowCard';
-import {Rail} from '@/components/lists/Rail';
+import {HorizontalList} from '@/components/lists/HorizontalList';
 import {Strings} from '@/languages/strings';
-import {bare, noodles, wordy} from './samples';
-import {Show} from './Show';
+import {Example} from './Example';
+import {minimalProduct, noodles, longTitleProduct} from './samples';
 
-const products = [noodles, wordy, bare];
-const toTheEdge = {marginHorizontal: -16};
+const products = [noodles, longTitleProduct, minimalProduct];
+const fullBleed = {marginHorizontal: -16};
 
 export const ProductCards = () => (
   <>
-    <Show name="FeaturedProductCard in a Rail">
-      <Rail
+    <Example name="FeaturedProductCard in a HorizontalList">
+      <HorizontalList
         data={products}
-        keyOf={product => product.id!}
+        keyExtractor={product => product.id!}
         renderItem={product => <FeaturedProductCard item={product} />}
-        style={toTheEdge}
+        style={fullBleed}
       />
-    </Show>
-    <Show name="ProductGridCard">
+    </Example>
+    <Example name="ProductGridCard">
       <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 11}}>
         {products.map(product => (
           <ProductGridCard key={product.id} data={product} bottomText={Strings.VIEW_DETAIL} />
         ))}
       </View>
-    </Show>
-    <Show name="ProductAddCard">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="ProductAddCard">
+      <View style={fullBleed}>
         {products.map(product => (
           <ProductAddCard key={product.id} data={product} />
         ))}
       </View>
-    </Show>
-    <Show name="ProductRowCard">
+    </Example>
+    <Example name="ProductRowCard">
       {products.map(product => (
         <ProductRowCard key={product.id} data={product} />
       ))}
-    </Show>
+    </Example>
   </>
 );

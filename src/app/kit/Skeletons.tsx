@@ -10,76 +10,76 @@ import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
 import {ProductRowSkeleton} from '@/components/skeletons/ProductRowSkeleton';
 import {RowPairSkeleton} from '@/components/skeletons/RowPairSkeleton';
 import {width} from '@/theme/sizes';
-import {Show} from './Show';
+import {Example} from './Example';
 
-const toTheEdge = {marginHorizontal: -16};
+const fullBleed = {marginHorizontal: -16};
 
 export const Skeletons = () => (
   <>
-    <Show name="FullWidthBarSkeleton">
-      <View style={toTheEdge}>
+    <Example name="FullWidthBarSkeleton">
+      <View style={fullBleed}>
         <FullWidthBarSkeleton />
       </View>
-    </Show>
-    <Show name="BannerSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="BannerSkeleton">
+      <View style={fullBleed}>
         <BannerSkeleton isBannerDots />
       </View>
-    </Show>
-    <Show name="BannerSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="BannerSkeleton">
+      <View style={fullBleed}>
         <BannerSkeleton isVendorLoader />
       </View>
-    </Show>
-    <Show name="RowPairSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="RowPairSkeleton">
+      <View style={fullBleed}>
         <RowPairSkeleton />
       </View>
-    </Show>
-    <Show name="CategoryRowSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="CategoryRowSkeleton">
+      <View style={fullBleed}>
         <CategoryRowSkeleton />
       </View>
-    </Show>
-    <Show name="CategoryRowSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="CategoryRowSkeleton">
+      <View style={fullBleed}>
         <CategoryRowSkeleton isFourthItem={false} widthTop={(width - 50) / 3} heightTop={90} />
       </View>
-    </Show>
-    <Show name="ProductRowSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="ProductRowSkeleton">
+      <View style={fullBleed}>
         <ProductRowSkeleton mainView={{marginHorizontal: 15}} />
       </View>
-    </Show>
-    <Show name="CardSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="CardSkeleton">
+      <View style={fullBleed}>
         <CardSkeleton isRow listSize={2} pRows={2} />
       </View>
-    </Show>
-    <Show name="GridSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="GridSkeleton">
+      <View style={fullBleed}>
         <GridSkeleton isRow />
       </View>
-    </Show>
-    <Show name="ParagraphCardSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="ParagraphCardSkeleton">
+      <View style={fullBleed}>
         <ParagraphCardSkeleton isRow />
       </View>
-    </Show>
-    <Show name="ListPlaceholder">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="ListPlaceholder">
+      <View style={fullBleed}>
         <ListPlaceholder isLoading isRow />
       </View>
-    </Show>
-    <Show name="ListPlaceholder">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="ListPlaceholder">
+      <View style={fullBleed}>
         <ListPlaceholder isLoading isVendorList />
       </View>
-    </Show>
-    <Show name="ProductListSkeleton">
-      <View style={toTheEdge}>
+    </Example>
+    <Example name="ProductListSkeleton">
+      <View style={fullBleed}>
         <ProductListSkeleton isLoading isProductList />
       </View>
-    </Show>
+    </Example>
   </>
 );

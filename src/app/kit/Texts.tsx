@@ -1,9 +1,9 @@
 import {Text} from 'react-native';
 import {Html} from '@/components/Html';
 import {useCommonStyles} from '@/theme/common';
-import {Show} from './Show';
+import {Example} from './Example';
 
-const page = `
+const sampleHtml = `
 <h2>How we cook</h2>
 <p>Broth that <b>simmered overnight</b>, <i>never</i> from a powder. <span style="color:#000;font-family:Times">Pasted from a letter.</span></p>
 <ul><li>Noodles made at dawn</li><li>Eggs from the hill &amp; herbs from the roof</li></ul>
@@ -16,7 +16,7 @@ export function Texts() {
   const common = useCommonStyles();
   return (
     <>
-      <Show name="useCommonStyles">
+      <Example name="useCommonStyles">
         {(
           [
             'futuraBtHeavyFont20',
@@ -30,13 +30,13 @@ export function Texts() {
             {name}
           </Text>
         ))}
-      </Show>
-      <Show name="Html">
-        <Html html={page} />
-      </Show>
-      <Show name="Html, two lines">
-        <Html html={page} lines={2} />
-      </Show>
+      </Example>
+      <Example name="Html">
+        <Html html={sampleHtml} />
+      </Example>
+      <Example name="Html, two lines">
+        <Html html={sampleHtml} numberOfLines={2} />
+      </Example>
     </>
   );
 }

@@ -4,73 +4,73 @@ import {CategoryChip} from '@/components/cards/CategoryChip';
 import {CategoryIconCard} from '@/components/cards/CategoryIconCard';
 import {ImageGridCard} from '@/components/cards/ImageGridCard';
 import {LogoTile} from '@/components/cards/LogoTile';
-import {Rail} from '@/components/lists/Rail';
+import {HorizontalList} from '@/components/lists/HorizontalList';
 import {RoundImage} from '@/components/pictures/RoundImage';
-import {pictureUrl} from '@/domain/image';
-import {picture} from './samples';
-import {Show} from './Show';
+import {resolveImageUrl} from '@/domain/image';
+import {Example} from './Example';
+import {sampleImage} from './samples';
 
 const dishes = {pizza: 'Pizza', sushi: 'Sushi', 'green-salad': 'Salads and bowls', bread: 'Bread'};
-const faces = {woman: 'Ada', 'person-beard': 'Bo Lindqvist', 'woman-curly-hair': 'Chiara Montefiore'};
+const avatars = {woman: 'Ada', 'person-beard': 'Bo Lindqvist', 'woman-curly-hair': 'Chiara Montefiore'};
 const row = {flexDirection: 'row'} as const;
 
-const address = (path: string) => pictureUrl(picture(path), '200/200');
+const thumbnailUrl = (path: string) => resolveImageUrl(sampleImage(path), '200/200');
 
 export function Tiles() {
-  const [chosen, choose] = useState('pizza');
+  const [selected, setSelected] = useState('pizza');
   return (
     <>
-      <Show name="CategoryChip">
-        <Rail
+      <Example name="CategoryChip">
+        <HorizontalList
           data={Object.entries(dishes)}
-          keyOf={([icon]) => icon}
+          keyExtractor={([icon]) => icon}
           renderItem={([icon, name]) => (
             <CategoryChip
               text={name}
-              icon={address(`/icon/${icon}.webp`)}
-              isActive={icon === chosen}
-              onPress={() => choose(icon)}
+              icon={thumbnailUrl(`/icon/${icon}.webp`)}
+              isActive={icon === selected}
+              onPress={() => setSelected(icon)}
             />
           )}
           style={{marginHorizontal: -16}}
         />
-      </Show>
-      <Show name="CategoryIconCard">
+      </Example>
+      <Example name="CategoryIconCard">
         <View style={row}>
           {Object.entries(dishes).map(([icon, name]) => (
             <View key={icon} style={{flex: 1}}>
               <CategoryIconCard
-                data={{name, icon: picture(`/icon/${icon}.${icon === chosen ? 'svg' : 'webp'}`)}}
+                data={{name, icon: sampleImage(`/icon/${icon}.${icon === selected ? 'svg' : 'webp'}`)}}
               />
             </View>
           ))}
         </View>
-      </Show>
-      <Show name="ImageGridCard">
+      </Example>
+      <Example name="ImageGridCard">
         <View style={row}>
-          {Object.entries(faces).map(([face, name], i) => (
+          {Object.entries(avatars).map(([avatar, name], i) => (
             <ImageGridCard
-              key={face}
+              key={avatar}
               cardIndex={i}
-              data={{name, avatar: picture(`/face/${face}/rose.webp`)}}
+              data={{name, avatar: sampleImage(`/face/${avatar}/rose.webp`)}}
             />
           ))}
         </View>
-      </Show>
-      <Show name="LogoTile">
+      </Example>
+      <Example name="LogoTile">
         <View style={[row, {marginHorizontal: -16}]}>
-          <LogoTile data={{name: 'Oat & Stone', image: picture('/logo/bread/sand.webp')}} />
-          <LogoTile data={{translation: [{title: 'A drawing'}], icon: picture('/icon/cherries.svg')}} />
-          <LogoTile data={{name: 'A picture that cannot be loaded', image: picture('/broken.webp')}} />
+          <LogoTile data={{name: 'Oat & Stone', image: sampleImage('/logo/bread/sand.webp')}} />
+          <LogoTile data={{translation: [{title: 'A drawing'}], icon: sampleImage('/icon/cherries.svg')}} />
+          <LogoTile data={{name: 'A picture that cannot be loaded', image: sampleImage('/broken.webp')}} />
         </View>
-      </Show>
-      <Show name="RoundImage">
+      </Example>
+      <Example name="RoundImage">
         <View style={[row, {gap: 12}]}>
-          <RoundImage img={address('/logo/steaming-bowl/tomato.webp')} />
-          <RoundImage size={34} img={address('/logo/bread/sand.webp')} />
+          <RoundImage img={thumbnailUrl('/logo/steaming-bowl/tomato.webp')} />
+          <RoundImage size={34} img={thumbnailUrl('/logo/bread/sand.webp')} />
           <RoundImage size={34} />
         </View>
-      </Show>
+      </Example>
     </>
   );
 }

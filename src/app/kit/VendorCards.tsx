@@ -1,29 +1,29 @@
 import {View} from 'react-native';
 import {VendorGridCard} from '@/components/cards/VendorGridCard';
 import {VendorRowCard} from '@/components/cards/VendorRowCard';
-import {closedShop, shop} from './samples';
-import {Show} from './Show';
+import {Example} from './Example';
+import {closedVendor, openVendor} from './samples';
 
 const half = {flex: 1};
 
 export const VendorCards = () => (
   <>
-    <Show name="VendorGridCard">
-      <VendorGridCard data={shop} />
+    <Example name="VendorGridCard">
+      <VendorGridCard data={openVendor} />
       <View style={{flexDirection: 'row'}}>
-        <VendorGridCard data={closedShop} extraStyles={half} fastImageStyle={{height: 110}} />
+        <VendorGridCard data={closedVendor} extraStyles={half} fastImageStyle={{height: 110}} />
         <VendorGridCard
-          data={{...closedShop, show_slot: 1}}
+          data={{...closedVendor, show_slot: 1}}
           extraStyles={half}
           fastImageStyle={{height: 110}}
         />
       </View>
-    </Show>
-    <Show name="VendorRowCard">
+    </Example>
+    <Example name="VendorRowCard">
       <View style={{gap: 16}}>
-        <VendorRowCard data={shop} />
-        <VendorRowCard data={closedShop} />
+        <VendorRowCard data={openVendor} />
+        <VendorRowCard data={closedVendor} />
       </View>
-    </Show>
+    </Example>
   </>
 );

@@ -14,7 +14,7 @@ import {Texts} from './Texts';
 import {Tiles} from './Tiles';
 import {VendorCards} from './VendorCards';
 
-/** What the kit page shows. A new family of widgets gets a file beside this one and a line here. */
+/** The sections of the kit page. To add one, create a file in this folder and list it here. */
 export const sections: Record<string, ComponentType> = {
   Texts,
   Headers,

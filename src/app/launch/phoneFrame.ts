@@ -1,2 +1,2 @@
-/** A phone is its own frame. */
-export const inPhoneFrame = () => false;
+/** Only the browser build renders a phone frame. */
+export const renderPhoneFrame = () => false;

@@ -7,10 +7,10 @@ import {restoreStore} from '@/store/restore';
 import {selectProfile} from '@/store/selectors';
 import {setText} from '@/store/storage';
 import {AppStore} from '@/store/store';
-import {debugLine} from '@/utils/debug';
-import {onVendorOrder} from './vendorOrder';
+import {debugLog} from '@/utils/debug';
+import {handleVendorOrder} from './vendorOrder';
 
-/** The back end names one of them in each message. */
+/** Android notification channels. The back end specifies one in each message. */
 const channels: readonly Channel[] = [
   {id: 'default-channel-id', name: 'Default channel', description: 'A default channel', sound: 'default'},
   {
@@ -22,49 +22,59 @@ const channels: readonly Channel[] = [
 ];
 
 /**
- * Must be registered before anything is drawn: Android may start the app for a message alone. Then nobody has read yet
- * whose phone this is, and the back end would not give out the order.
+ * If Android started the app only for this message, the store hasn't been restored yet, and without the
+ * user's session the back end would not return the order.
  */
-export const handleBackgroundMessages = () =>
-  push.onBackground(async message => {
-    if (!selectProfile(AppStore.getState())) restoreStore(false);
-    onVendorOrder(message, 'background');
-  });
+export async function handleBackgroundMessage(message: PushPayload) {
+  if (!selectProfile(AppStore.getState())) restoreStore(false);
+  handleVendorOrder(message, 'background');
+}
 
-/** From the first screen on. Messages are shown, and the back end learns the token at the next sign-in. */
-export function listenForPushes(): () => void {
-  const stops = [
+/** Sets up push notifications for the running app. Returns an unsubscribe function. */
+export function notificationListener(): () => void {
+  const unsubscribes = [
     push.onMessage(message => {
-      show(message);
-      onVendorOrder(message, 'foreground');
+      showLocalNotification(message);
+      handleVendorOrder(message, 'foreground');
     }),
-    push.onOpened(message => onVendorOrder(message, 'opened')),
-    push.onNewToken(token => setText('fcmToken', token)),
+    push.onOpened(message => handleVendorOrder(message, 'opened')),
+    push.onTokenRefresh(token => setText('fcmToken', token)),
   ];
-  register().catch(() => debugLine('no push messages'));
-  return () => stops.forEach(stop => stop());
+  initNotifications().catch(() => debugLog('push setup failed'));
+  return () => unsubscribes.forEach(unsubscribe => unsubscribe());
 }
 
-async function register() {
+async function initNotifications() {
   await notifications.createChannels(channels);
-  const launcher = await push.launchedBy();
-  if (launcher) onVendorOrder(launcher, 'launched');
-  // Asked each time: the token can change while the app is closed, and a new phone may be given the old one's storage.
-  if (await notifications.askPermission()) setText('fcmToken', await push.token());
+  const initialMessage = await push.getInitialMessage();
+  if (initialMessage) handleVendorOrder(initialMessage, 'launched');
+  await requestUserPermission();
 }
 
-/** The phone shows messages itself only while the app is behind. */
-function show({messageId = '', notification, data = {}}: PushPayload) {
+async function requestUserPermission() {
+  if (await notifications.requestPermission()) await ensureFcmToken();
+}
+
+/**
+ * Stores the token that the next sign-in sends to the back end. It is fetched on every launch, because it can
+ * change while the app is closed and storage can be restored onto a new device.
+ */
+async function ensureFcmToken() {
+  setText('fcmToken', await push.getToken());
+}
+
+/** The OS displays a push message only while the app is in the background, so post a local copy. */
+function showLocalNotification({messageId = '', notification, data = {}}: PushPayload) {
   if (!notification) return;
-  const texts =
+  const content =
     device.platform === 'android'
       ? {title: data.type, body: data.message, sound: notification.android?.sound}
       : {title: data.title, body: data.body, sound: notification.sound};
   void notifications.post({
     id: messageId,
-    title: texts.title ?? '',
-    body: texts.body ?? '',
-    sound: texts.sound,
+    title: content.title ?? '',
+    body: content.body ?? '',
+    sound: content.sound,
     channelId: notification.android?.channelId,
   });
 }

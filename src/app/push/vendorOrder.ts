@@ -5,29 +5,33 @@ import type {PushPayload} from '@/platform/push/types';
 import {StartPrinting} from '@/printing/StartPrinting';
 import {parseJson} from '@/utils/text';
 
-/** How the message met the app: in front, behind or closed, brought to the front by a tap, or launched by one. */
+/**
+ * The app's state when a message arrived. `opened` and `launched` mean that the user tapped the notification
+ * while the app was in the background or not running.
+ */
 export type PushAppState = 'foreground' | 'background' | 'opened' | 'launched';
 
-/** A new order for one of the user's shops is known by its sound. */
+/** A new order for one of the user's stores is identified by its notification sound. */
 const isVendorOrder = ({notification}: PushPayload) =>
   device.platform === 'android'
     ? notification?.android?.sound === 'notification'
     : notification?.sound === 'notification.wav';
 
-type AnnouncedOrder = {id: Numeric; vendors?: {vendor?: {auto_accept_order?: Flag}}[]};
+type PushOrder = {id: Numeric; vendors?: {vendor?: {auto_accept_order?: Flag}}[]};
 
-const orderOf = ({data}: PushPayload) => parseJson(data?.data) as AnnouncedOrder | null;
+const parseOrder = ({data}: PushPayload) => parseJson(data?.data) as PushOrder | null;
 
 /**
- * A shop's new order, whichever way its message came. The flag opens the list of waiting orders. An order that the shop
- * accepts by itself is printed at once; only Android can do that, and there is nothing to ask while nobody looks.
+ * Handles a new-order message in any app state. Sets the flag that opens the pending orders list, and prints
+ * an auto-accepted order immediately (Android only). In the background the flag is set only for an order that
+ * needs accepting.
  */
-export function onVendorOrder(message: PushPayload, meeting: PushAppState) {
+export function handleVendorOrder(message: PushPayload, appState: PushAppState) {
   if (!isVendorOrder(message)) return;
-  const printsNow = device.platform === 'android' && (meeting === 'foreground' || meeting === 'background');
-  const order = printsNow ? orderOf(message) : null;
+  const canPrint = device.platform === 'android' && (appState === 'foreground' || appState === 'background');
+  const order = canPrint ? parseOrder(message) : null;
   const vendor = order?.vendors?.[0]?.vendor;
-  const isAccepted = Number(vendor?.auto_accept_order) === 1;
-  if (meeting !== 'background' || (vendor && !isAccepted)) Actions.isVendorNotification(true);
-  if (order && isAccepted) StartPrinting(order);
+  const isAutoAccepted = Number(vendor?.auto_accept_order) === 1;
+  if (appState !== 'background' || (vendor && !isAutoAccepted)) Actions.isVendorNotification(true);
+  if (order && isAutoAccepted) StartPrinting(order);
 }

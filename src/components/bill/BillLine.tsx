@@ -1,34 +1,34 @@
 import {Text, View} from 'react-native';
-import {money} from '@/domain/money';
 import type {Numeric} from '@/domain/flag';
+import {money} from '@/domain/money';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {alignedFigures} from '@/theme/fonts';
+import {tabularNums} from '@/theme/fonts';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
   label: string;
   amount: Numeric | null | undefined;
-  /** Taken off the bill. */
-  less?: boolean;
-  /** The sum of what stands above: shown even when it is nothing. */
-  sum?: boolean;
-  /** The one that is paid. */
-  total?: boolean;
+  /** Shows the amount with a minus sign. */
+  isDeduction?: boolean;
+  /** Subtotals are shown even when they are zero. */
+  isSubtotal?: boolean;
+  /** The amount to pay: bold, and shown even when it is zero. */
+  isTotal?: boolean;
 };
 
-/** One line of a bill. What comes to nothing takes no room. */
-export function BillLine({label, amount, less, sum, total}: Props) {
+/** One line of a bill. Hidden when the amount is zero, unless it is a subtotal or the total. */
+export function BillLine({label, amount, isDeduction, isSubtotal, isTotal}: Props) {
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
-  if (!Number(amount) && !sum && !total) return null;
-  const weight = total ? styles.total : less ? styles.less : undefined;
+  if (!Number(amount) && !isSubtotal && !isTotal) return null;
+  const amountStyle = isTotal ? styles.total : isDeduction ? styles.deduction : undefined;
   return (
     <View style={styles.line}>
-      <Text style={[styles.label, total && styles.total]}>{label}</Text>
-      <Text style={[styles.amount, weight]}>
-        {less ? '-' : ''}
+      <Text style={[styles.label, isTotal && styles.total]}>{label}</Text>
+      <Text style={[styles.amount, amountStyle]}>
+        {isDeduction ? '-' : ''}
         {money(currency, amount || 0)}
       </Text>
     </View>
@@ -43,8 +43,8 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(12),
     paddingVertical: moderateScaleVertical(4),
   },
-  label: {...t.type('regular', 12, t.textSoft), flexShrink: 1},
-  amount: {...t.type('medium', 12), ...alignedFigures},
-  less: {color: t.success},
+  label: {...t.type('regular', 12, t.textSecondary), flexShrink: 1},
+  amount: {...t.type('medium', 12), ...tabularNums},
+  deduction: {color: t.success},
   total: t.type('bold', 14),
 }));

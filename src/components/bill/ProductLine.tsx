@@ -8,36 +8,36 @@ import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {rightToLeft} from '@/theme/direction';
-import {alignedFigures} from '@/theme/fonts';
+import {tabularNums} from '@/theme/fonts';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
-  picture: ImageRef | null | undefined;
+  image: ImageRef | null | undefined;
   title: string | undefined;
-  /** What was chosen of it: size, colour. */
+  /** The selected variant options, e.g. size and colour. */
   options?: readonly {title: string; option: string}[];
   addons?: readonly {addon_title: string; option_title: string; price?: Numeric; multiplier?: Numeric}[];
   amount: Numeric | null | undefined;
-  /** How many: a stepper, or a number. */
+  /** A stepper or a plain number. */
   quantity: ReactNode;
 };
 
-const PICTURE = moderateScale(76);
+const IMAGE_SIZE = moderateScale(76);
 
-/** One thing that is ordered, with what was chosen of it and what it costs in all. */
-export function ProductLine({picture, title, options = [], addons = [], amount, quantity}: Props) {
+/** A product in a cart or an order, with its options, add-ons and line total. */
+export function ProductLine({image, title, options = [], addons = [], amount, quantity}: Props) {
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
   return (
     <View style={styles.line}>
       <Picture
-        of={picture}
-        width={PICTURE}
-        height={PICTURE}
+        source={image}
+        width={IMAGE_SIZE}
+        height={IMAGE_SIZE}
         fallback={ImageMap.patternOne}
-        style={styles.picture}
+        style={styles.image}
       />
       <View style={styles.text}>
         <Text numberOfLines={2} style={styles.title}>
@@ -45,14 +45,14 @@ export function ProductLine({picture, title, options = [], addons = [], amount, 
         </Text>
         {options.map(({title: name, option}) => (
           <Text key={name} style={styles.detail}>
-            {name} ({apart(option)})
+            {name} ({isolateBidi(option)})
           </Text>
         ))}
         {addons.length ? <Text style={styles.detail}>{Strings.EXTRA}</Text> : null}
         {addons.map(addon => (
           <View key={`${addon.addon_title} ${addon.option_title}`} style={styles.row}>
-            <Text style={[styles.detail, styles.shrinks]}>
-              {addon.addon_title} ({apart(addon.option_title)})
+            <Text style={[styles.detail, styles.shrink]}>
+              {addon.addon_title} ({isolateBidi(addon.option_title)})
             </Text>
             {addon.price === undefined ? null : (
               <Text style={styles.detail}>
@@ -61,7 +61,7 @@ export function ProductLine({picture, title, options = [], addons = [], amount, 
             )}
           </View>
         ))}
-        <View style={[styles.row, styles.foot]}>
+        <View style={[styles.row, styles.footer]}>
           {quantity}
           <Text style={styles.amount}>{money(currency, amount)}</Text>
         </View>
@@ -70,17 +70,17 @@ export function ProductLine({picture, title, options = [], addons = [], amount, 
   );
 }
 
-/** A text with a direction of its own: "500 g" would turn around within an Arabic line. */
-const apart = (text: string) => (rightToLeft ? `\u2068${text}\u2069` : text);
+/** Wraps the string in Unicode bidi isolates. Otherwise "500 g" is reordered inside right-to-left text. */
+const isolateBidi = (text: string) => (rightToLeft ? `\u2068${text}\u2069` : text);
 
 const useStyles = makeStyles(t => ({
   line: {flexDirection: 'row', gap: moderateScale(12), paddingVertical: moderateScaleVertical(12)},
-  picture: {borderRadius: t.radius.md},
+  image: {borderRadius: t.radius.md},
   text: {flex: 1, gap: 2},
   title: t.type('medium', 13),
-  detail: t.type('regular', 11, t.textSoft),
+  detail: t.type('regular', 11, t.textSecondary),
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(8)},
-  shrinks: {flexShrink: 1},
-  foot: {marginTop: 'auto', paddingTop: moderateScaleVertical(6)},
-  amount: {...t.type('bold', 13), ...alignedFigures},
+  shrink: {flexShrink: 1},
+  footer: {marginTop: 'auto', paddingTop: moderateScaleVertical(6)},
+  amount: {...t.type('bold', 13), ...tabularNums},
 }));

@@ -1,7 +1,7 @@
 import {ScrollView, Text, View} from 'react-native';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Tap} from '@/components/Tap';
-import {isChosen, type Tip, type TipOffer} from '@/domain/cart/tip';
+import {isTipSelected, type Tip, type TipOption} from '@/domain/cart/tip';
 import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
@@ -10,43 +10,43 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
-  offers: readonly TipOffer[];
+  options: readonly TipOption[];
   tip: Tip;
-  onTap: (offer: TipOffer | 'custom') => void;
-  onType: (amount: string) => void;
+  onSelect: (option: TipOption | 'custom') => void;
+  onChangeAmount: (amount: string) => void;
 };
 
-/** Offered tips, and a field for an own amount. */
-export function TipChooser({offers, tip, onTap, onType}: Props) {
+/** The suggested tips as chips, plus an input for a custom amount. */
+export function TipChooser({options, tip, onSelect, onChangeAmount}: Props) {
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
-  const isOwn = tip?.offer === 'custom';
-  const chip = (offer: TipOffer | 'custom', text: string, label?: string) => {
-    const chosen = isChosen(tip, offer);
+  const isCustom = tip?.option === 'custom';
+  const renderChip = (option: TipOption | 'custom', text: string, label?: string) => {
+    const selected = isTipSelected(tip, option);
     return (
       <Tap
         key={text + label}
-        onPress={() => onTap(offer)}
-        accessibilityState={{selected: chosen}}
-        style={[styles.chip, chosen && styles.chosen]}
+        onPress={() => onSelect(option)}
+        accessibilityState={{selected}}
+        style={[styles.chip, selected && styles.selected]}
       >
-        <Text style={[styles.value, chosen && styles.onChosen]}>{text}</Text>
-        {label ? <Text style={[styles.label, chosen && styles.onChosen]}>{label}</Text> : null}
+        <Text style={[styles.value, selected && styles.selectedText]}>{text}</Text>
+        {label ? <Text style={[styles.label, selected && styles.selectedText]}>{label}</Text> : null}
       </Tap>
     );
   };
   return (
-    <View style={styles.block}>
-      <Text style={styles.question}>{Strings.DOYOUWANTTOGIVEATIP}</Text>
+    <View style={styles.container}>
+      <Text style={styles.title}>{Strings.DOYOUWANTTOGIVEATIP}</Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        {offers.map(offer => chip(offer, money(currency, offer.value), offer.label))}
-        {chip('custom', Strings.CUSTOM)}
+        {options.map(option => renderChip(option, money(currency, option.value), option.label))}
+        {renderChip('custom', Strings.CUSTOM)}
       </ScrollView>
-      {isOwn ? (
+      {isCustom ? (
         <BorderedTextInput
           autoFocus={tip.amount === ''}
           value={String(tip.amount)}
-          onChangeText={onType}
+          onChangeText={onChangeAmount}
           maxLength={5}
           inputMode="decimal"
           returnKeyType="done"
@@ -60,8 +60,8 @@ export function TipChooser({offers, tip, onTap, onType}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  block: {marginVertical: moderateScaleVertical(8)},
-  question: t.type('medium', 12),
+  container: {marginVertical: moderateScaleVertical(8)},
+  title: t.type('medium', 12),
   chips: {flexGrow: 1, gap: moderateScale(6), paddingVertical: moderateScaleVertical(10)},
   chip: {
     flexGrow: 1,
@@ -74,8 +74,8 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.md,
     backgroundColor: t.tint,
   },
-  chosen: {backgroundColor: t.primary},
+  selected: {backgroundColor: t.primary},
   value: {...t.type('medium', 12, t.accent), textAlign: 'center'},
-  label: t.type('regular', 10, t.textSoft),
-  onChosen: {color: t.onPrimary},
+  label: t.type('regular', 10, t.textSecondary),
+  selectedText: {color: t.onPrimary},
 }));

@@ -1,9 +1,10 @@
 import {useCommonStyles} from '@/theme/common';
 import {useTheme} from '@/theme/theme';
+import {radius} from '@/theme/tokens';
 import {ButtonFrame, type ButtonProps} from './ButtonFrame';
 
-/** A second action beside the main one: a thin border and dark text. */
-export function BorderedButton({borderRadius = 13, ...rest}: ButtonProps) {
+/** An outlined button for secondary actions. */
+export function BorderedButton({borderRadius = radius.lg, ...rest}: ButtonProps) {
   const {border, text} = useTheme();
   const {buttonTextBlack} = useCommonStyles();
   return (
@@ -11,8 +12,8 @@ export function BorderedButton({borderRadius = 13, ...rest}: ButtonProps) {
       {...rest}
       borderRadius={borderRadius}
       iconTint={text}
-      inner={{borderWidth: 1, borderColor: border}}
-      label={buttonTextBlack}
+      innerStyle={{borderWidth: 1, borderColor: border}}
+      labelStyle={buttonTextBlack}
     />
   );
 }

@@ -5,7 +5,7 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 
-/** A dark pill over a long menu that opens the list of its categories. */
+/** A pill button that floats over a long menu and opens its category list. */
 export function BrowseMenuButton({
   onMenuTap,
   containerStyle,
@@ -15,7 +15,7 @@ export function BrowseMenuButton({
 }) {
   const styles = useStyles();
   return (
-    <Tap onPress={onMenuTap} dim={0.8} style={[styles.pill, containerStyle]}>
+    <Tap onPress={onMenuTap} activeOpacity={0.8} style={[styles.pill, containerStyle]}>
       <Image source={ImageMap.whiteMenu} style={styles.icon} resizeMode="contain" />
       <Text style={styles.text} numberOfLines={1}>
         {Strings.BROWSE_MENU}
@@ -30,8 +30,8 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     minHeight: moderateScaleVertical(44),
     paddingHorizontal: moderateScale(16),
-    borderRadius: 50,
-    backgroundColor: t.dark ? t.sunken : '#1F1F1F',
+    borderRadius: t.radius.full,
+    backgroundColor: t.dark ? t.surfaceVariant : '#1F1F1F',
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
   },
   icon: {width: moderateScale(14), height: moderateScale(14), marginEnd: moderateScale(8)},

@@ -16,7 +16,7 @@ import {Tap} from '../Tap';
 
 type Colours = readonly [string, string, ...string[]];
 
-/** What the owner of any button may say. */
+/** Props that every kind of button accepts. */
 export type ButtonProps = {
   btnText?: string;
   onPress?: () => void;
@@ -31,49 +31,59 @@ export type ButtonProps = {
 };
 
 type ButtonFrameProps = ButtonProps & {
-  /** For pictures of one colour; signs of other firms keep theirs. */
+  /** For monochrome icons. Omit it for third-party logos, which keep their colours. */
   iconTint?: string;
-  /** Stands in for the label while something is under way. */
+  /** Shown instead of the label while an action is pending. */
   spinner?: {size: number | 'small'; colour: string};
-  /** Fill of the inner box, in order. */
+  /** Gradient stops of the inner view. */
   colours?: Colours;
-  lines?: number;
-  dim?: number;
-  /** How this kind of button looks, before its owner has a say. */
-  outer?: ViewStyle;
-  inner?: ViewStyle;
-  label: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  activeOpacity?: number;
+  /** Default styles of this kind of button. `containerStyle`, `btnStyle` and `textStyle` override them. */
+  outerStyle?: ViewStyle;
+  innerStyle?: ViewStyle;
+  labelStyle: StyleProp<TextStyle>;
 };
 
-/** What all buttons share: an outer box that is touched, an inner box that is filled, and icon and label in it. */
-export function ButtonFrame({marginTop = 0, marginBottom = 0, borderRadius, ...p}: ButtonFrameProps) {
+/** The base of all buttons: a pressable outer view around a filled inner view with an icon and a label. */
+export function ButtonFrame({marginTop = 0, marginBottom = 0, borderRadius, ...props}: ButtonFrameProps) {
   const {buttonRect} = useCommonStyles();
   return (
     <Tap
-      onPress={p.onPress}
-      disabled={p.disabled}
-      dim={p.dim}
-      accessibilityLabel={p.btnText}
-      accessibilityState={{disabled: p.disabled, busy: Boolean(p.spinner)}}
-      style={[buttonRect, {marginTop, marginBottom}, p.outer, p.containerStyle]}
+      onPress={props.onPress}
+      disabled={props.disabled}
+      activeOpacity={props.activeOpacity}
+      accessibilityLabel={props.btnText}
+      accessibilityState={{disabled: props.disabled, busy: Boolean(props.spinner)}}
+      style={[buttonRect, {marginTop, marginBottom}, props.outerStyle, props.containerStyle]}
     >
-      <Fill colours={p.colours} style={[styles.inner, {borderRadius}, p.inner, p.btnStyle]}>
-        {p.icon ? (
-          <Image source={p.icon} style={[styles.icon, {tintColor: p.iconTint}]} resizeMode="contain" />
+      <Background
+        colours={props.colours}
+        style={[styles.inner, {borderRadius}, props.innerStyle, props.btnStyle]}
+      >
+        {props.icon ? (
+          <Image
+            source={props.icon}
+            style={[styles.icon, {tintColor: props.iconTint}]}
+            resizeMode="contain"
+          />
         ) : null}
-        {p.spinner ? (
-          <ActivityIndicator size={p.spinner.size} color={p.spinner.colour} />
+        {props.spinner ? (
+          <ActivityIndicator size={props.spinner.size} color={props.spinner.colour} />
         ) : (
-          <Text numberOfLines={p.lines ?? 2} style={[styles.label, p.label, p.textStyle]}>
-            {p.btnText}
+          <Text
+            numberOfLines={props.numberOfLines ?? 2}
+            style={[styles.label, props.labelStyle, props.textStyle]}
+          >
+            {props.btnText}
           </Text>
         )}
-      </Fill>
+      </Background>
     </Tap>
   );
 }
 
-function Fill({
+function Background({
   colours,
   style,
   children,
@@ -83,8 +93,8 @@ function Fill({
   children: ReactNode;
 }) {
   if (!colours) return <View style={style}>{children}</View>;
-  const flat = colours.every(colour => colour === colours[0]);
-  if (flat) return <View style={[{backgroundColor: colours[0]}, style]}>{children}</View>;
+  const isSolid = colours.every(colour => colour === colours[0]);
+  if (isSolid) return <View style={[{backgroundColor: colours[0]}, style]}>{children}</View>;
   return (
     <LinearGradient colors={colours} start={{x: 0, y: -1.5}} end={{x: 0.5, y: 1}} style={style}>
       {children}

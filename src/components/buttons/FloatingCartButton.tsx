@@ -2,7 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, Easing, Image, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {fill, useCommonStyles} from '@/theme/common';
-import {readableOn} from '@/theme/contrast';
+import {readableColourOn} from '@/theme/contrast';
 import {rightToLeft, textStart} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
@@ -26,48 +26,50 @@ type Props = {
   marginBottom?: number;
 };
 
-/** What floats over a long menu: the way to the cart once something is in it, and above it the menu's categories. */
+/**
+ * The buttons that float over a long menu: the cart bar, once the cart has items, and "browse menu" above it.
+ */
 export function FloatingCartButton({ifCartShow, isMenuBtnShow, onMenuTap, ...cart}: Props) {
   return (
     <View pointerEvents="box-none">
       {isMenuBtnShow ? (
-        // A new key lets the pill move in again when the cart comes or goes under it.
-        <Rise key={String(Boolean(ifCartShow))}>
+        // Changing the key replays the enter animation when the cart bar appears or disappears below.
+        <SlideUp key={String(Boolean(ifCartShow))}>
           <BrowseMenuButton onMenuTap={onMenuTap} />
-        </Rise>
+        </SlideUp>
       ) : null}
       {ifCartShow ? <CartBar {...cart} /> : null}
     </View>
   );
 }
 
-function useArrival(duration: number) {
+function useEnterProgress(duration: number) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const arrival = Animated.timing(value, {
+    const animation = Animated.timing(value, {
       toValue: 1,
       duration,
       easing: Easing.linear,
       useNativeDriver: true,
     });
-    arrival.start();
-    return () => arrival.stop();
+    animation.start();
+    return () => animation.stop();
   }, [value, duration]);
   return value;
 }
 
-function Rise({children}: {children: ReactNode}) {
+function SlideUp({children}: {children: ReactNode}) {
   const styles = useStyles();
-  const arrival = useArrival(400);
-  const translateY = arrival.interpolate({inputRange: [0, 1], outputRange: [40, 0]});
+  const progress = useEnterProgress(400);
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [40, 0]});
   return (
-    <Animated.View style={[styles.menu, {opacity: arrival, transform: [{translateY}]}]}>
+    <Animated.View style={[styles.menu, {opacity: progress, transform: [{translateY}]}]}>
       {children}
     </Animated.View>
   );
 }
 
-/** Shows as a disc with a cart, widens to a bar and then says what it holds. */
+/** Enters as a circle with a cart icon, expands to a bar, then fades in its label. */
 function CartBar({
   btnText,
   onPress,
@@ -81,21 +83,26 @@ function CartBar({
   const {primary} = useTheme();
   const styles = useStyles();
   const common = useCommonStyles();
-  const arrival = useArrival(800);
-  const between = (from: number, to: number, start: number, end: number) =>
-    arrival.interpolate({inputRange: [from, to], outputRange: [start, end], extrapolate: 'clamp'});
-  const side = rightToLeft ? -1 : 1;
+  const progress = useEnterProgress(800);
+  const interpolateClamped = (from: number, to: number, start: number, end: number) =>
+    progress.interpolate({inputRange: [from, to], outputRange: [start, end], extrapolate: 'clamp'});
+  const direction = rightToLeft ? -1 : 1;
   const colours = colorsArray ?? [primary, getColorCodeWithOpactiyNumber(primary.slice(1), 70) ?? primary];
 
   return (
     <Tap
       onPress={onPress}
-      dim={0.8}
+      activeOpacity={0.8}
       accessibilityLabel={btnText}
       style={[{marginTop, marginBottom}, containerStyle]}
     >
-      <Animated.View style={[styles.bar, {opacity: between(0, 0.15, 0, 1)}]}>
-        <Animated.View style={[styles.ground, {transform: [{scaleX: between(0.12, 0.75, SMALL / BAR, 1)}]}]}>
+      <Animated.View style={[styles.bar, {opacity: interpolateClamped(0, 0.15, 0, 1)}]}>
+        <Animated.View
+          style={[
+            styles.background,
+            {transform: [{scaleX: interpolateClamped(0.12, 0.75, COLLAPSED_SIZE / BAR_WIDTH, 1)}]},
+          ]}
+        >
           <LinearGradient
             colors={colours}
             start={{x: 0, y: -1.5}}
@@ -109,15 +116,15 @@ function CartBar({
             common.buttonTextWhite,
             styles.label,
             {
-              opacity: between(0.4, 0.8, 0, 1),
-              transform: [{translateX: between(0.4, 1, -80 * side, 0)}],
+              opacity: interpolateClamped(0.4, 0.8, 0, 1),
+              transform: [{translateX: interpolateClamped(0.4, 1, -80 * direction, 0)}],
             },
             textStyle,
           ]}
         >
           {btnText}
         </Animated.Text>
-        <Animated.View style={[styles.disc, {transform: [{scale: between(0, 0.3, 0, 1)}]}]}>
+        <Animated.View style={[styles.iconCircle, {transform: [{scale: interpolateClamped(0, 0.3, 0, 1)}]}]}>
           <Image source={ImageMap.cartIcon} style={styles.cart} resizeMode="contain" />
         </Animated.View>
       </Animated.View>
@@ -125,32 +132,32 @@ function CartBar({
   );
 }
 
-const SMALL = moderateScale(58);
-const BAR = width * 0.9;
+const COLLAPSED_SIZE = moderateScale(58);
+const BAR_WIDTH = width * 0.9;
 
 const useStyles = makeStyles(t => ({
-  menu: {alignSelf: 'flex-end', marginEnd: (width - BAR) / 2, marginBottom: moderateScaleVertical(12)},
+  menu: {alignSelf: 'flex-end', marginEnd: (width - BAR_WIDTH) / 2, marginBottom: moderateScaleVertical(12)},
   bar: {
     alignSelf: 'center',
-    width: BAR,
-    minHeight: SMALL,
+    width: BAR_WIDTH,
+    minHeight: COLLAPSED_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: moderateScaleVertical(16),
   },
-  ground: {
+  background: {
     ...fill,
     overflow: 'hidden',
-    borderRadius: 100,
-    // The gradient ends see-through. What shines through is the opposite of the label, which stays readable.
-    backgroundColor: readableOn(t.onPrimary, t.onPrimary),
+    borderRadius: t.radius.full,
+    // The gradient ends semi-transparent. A background that contrasts with the label keeps it readable.
+    backgroundColor: readableColourOn(t.onPrimary, t.onPrimary),
     transformOrigin: rightToLeft ? 'left' : 'right',
   },
   label: {flex: 1, textAlign: textStart, marginStart: moderateScale(22)},
-  disc: {
+  iconCircle: {
     width: moderateScale(48),
     height: moderateScale(48),
-    borderRadius: moderateScale(24),
+    borderRadius: t.radius.full,
     marginHorizontal: moderateScale(5),
     alignItems: 'center',
     justifyContent: 'center',

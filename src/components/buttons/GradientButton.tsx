@@ -1,16 +1,23 @@
 import {useCommonStyles} from '@/theme/common';
 import {useTheme} from '@/theme/theme';
+import {radius} from '@/theme/tokens';
 import {ButtonFrame, type ButtonProps} from './ButtonFrame';
 
 type Props = ButtonProps & {
-  /** Something is under way: a spinner in place of the label. */
+  /** Shows a spinner instead of the label. */
   indicator?: boolean;
   indicatorColor?: string;
   colorsArray?: readonly [string, string, ...string[]];
 };
 
-/** The main action of a form, a sheet or a screen, in the tenant's colour. */
-export function GradientButton({indicator, indicatorColor, colorsArray, borderRadius = 13, ...rest}: Props) {
+/** The primary button of a form, sheet or screen, in the tenant's colour. */
+export function GradientButton({
+  indicator,
+  indicatorColor,
+  colorsArray,
+  borderRadius = radius.lg,
+  ...rest
+}: Props) {
   const {primary, onPrimary} = useTheme();
   const {buttonTextWhite} = useCommonStyles();
   return (
@@ -19,7 +26,7 @@ export function GradientButton({indicator, indicatorColor, colorsArray, borderRa
       borderRadius={borderRadius}
       spinner={indicator ? {size: 'small', colour: indicatorColor ?? onPrimary} : undefined}
       colours={colorsArray ?? [primary, primary]}
-      label={buttonTextWhite}
+      labelStyle={buttonTextWhite}
     />
   );
 }

@@ -4,23 +4,23 @@ import {useTheme} from '@/theme/theme';
 import {ButtonFrame, type ButtonProps} from './ButtonFrame';
 
 type Props = ButtonProps & {
-  /** A spinner in place of the label; the picture stays. */
+  /** Shows a spinner instead of the label. The icon stays visible. */
   placeLoader?: boolean;
   loaderSize?: number;
   loaderColor?: string;
 };
 
-/** A filled button with a picture before its label: other ways to sign in, second actions. */
+/** A filled button with a leading icon, for social sign-in and secondary actions. */
 export function IconTextButton({placeLoader, loaderSize = moderateScale(18), loaderColor, ...rest}: Props) {
   const {primary, onPrimary} = useTheme();
   const {buttonTextWhite} = useCommonStyles();
   return (
     <ButtonFrame
       {...rest}
-      lines={1}
+      numberOfLines={1}
       spinner={placeLoader ? {size: loaderSize, colour: loaderColor ?? onPrimary} : undefined}
-      outer={{backgroundColor: primary}}
-      label={buttonTextWhite}
+      outerStyle={{backgroundColor: primary}}
+      labelStyle={buttonTextWhite}
     />
   );
 }

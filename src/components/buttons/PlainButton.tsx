@@ -9,14 +9,14 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Of the label and its spinner. */
+  /** Colour of the label and the spinner. */
   color?: string;
-  /** Supplies the fill. */
+  /** Set the background colour here. */
   btnStyle?: StyleProp<ViewStyle>;
   btnTextStyle?: StyleProp<TextStyle>;
 };
 
-/** A rectangle that is filled or outlined by its caller. */
+/** A button without a background of its own: the caller styles it as filled or outlined. */
 export function PlainButton({btnText = '', isLoading, color, btnStyle, btnTextStyle, ...rest}: Props) {
   const {border, onPrimary} = useTheme();
   const {buttonTextWhite} = useCommonStyles();
@@ -25,11 +25,11 @@ export function PlainButton({btnText = '', isLoading, color, btnStyle, btnTextSt
     <ButtonFrame
       {...rest}
       btnText={btnText}
-      dim={0.8}
+      activeOpacity={0.8}
       spinner={isLoading ? {size: 'small', colour} : undefined}
       marginTop={moderateScaleVertical(20)}
-      outer={{borderWidth: 1, borderColor: border}}
-      label={[buttonTextWhite, {color: colour}]}
+      outerStyle={{borderWidth: 1, borderColor: border}}
+      labelStyle={[buttonTextWhite, {color: colour}]}
       containerStyle={btnStyle}
       textStyle={btnTextStyle}
     />

@@ -4,16 +4,16 @@ import {Tap} from '../Tap';
 
 type Props = {
   quantity: number;
-  less: () => void;
-  more: () => void;
+  onDecrement: () => void;
+  onIncrement: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** How many: one button for fewer, one for more. */
-export function Stepper({quantity, less, more, disabled, style}: Props) {
+/** A quantity between a minus and a plus button. */
+export function Stepper({quantity, onDecrement, onIncrement, disabled, style}: Props) {
   const styles = useStyles();
-  const button = (sign: string, onPress: () => void) => (
+  const renderButton = (sign: string, onPress: () => void) => (
     <Tap
       onPress={onPress}
       disabled={disabled}
@@ -27,18 +27,18 @@ export function Stepper({quantity, less, more, disabled, style}: Props) {
     </Tap>
   );
   return (
-    <View style={[styles.frame, style]}>
-      {button('−', less)}
+    <View style={[styles.container, style]}>
+      {renderButton('−', onDecrement)}
       <Text maxFontSizeMultiplier={1.3} aria-live="polite" style={styles.quantity}>
         {quantity}
       </Text>
-      {button('+', more)}
+      {renderButton('+', onIncrement)}
     </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  frame: {
+  container: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 38,

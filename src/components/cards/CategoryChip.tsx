@@ -5,28 +5,28 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = {
   text?: string;
-  /** Address of a small picture. */
+  /** URL of the icon. */
   icon?: string;
   isActive?: boolean;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** For the label of the chosen chip. */
+  /** Label style while the chip is selected. */
   activeStyle?: StyleProp<TextStyle>;
 };
 
-/** One of a row of categories, of which one is chosen. */
-export function CategoryChip({text, icon, isActive = false, onPress, ...own}: Props) {
+/** A selectable category in a horizontal list. */
+export function CategoryChip({text, icon, isActive = false, onPress, ...props}: Props) {
   const styles = useStyles();
   return (
     <Tap
       onPress={onPress}
       accessibilityState={{selected: isActive}}
-      style={[styles.chip, own.containerStyle, isActive && styles.chosen]}
+      style={[styles.chip, props.containerStyle, isActive && styles.selected]}
     >
-      <RemotePicture source={icon} style={[styles.icon, own.imageStyle]} />
-      <Text style={[styles.label, own.textStyle, isActive && [styles.chosenLabel, own.activeStyle]]}>
+      <RemotePicture source={icon} style={[styles.icon, props.imageStyle]} />
+      <Text style={[styles.label, props.textStyle, isActive && [styles.selectedLabel, props.activeStyle]]}>
         {text}
       </Text>
     </Tap>
@@ -42,8 +42,8 @@ const useStyles = makeStyles(t => ({
     padding: 8,
     borderRadius: t.radius.md,
   },
-  chosen: {backgroundColor: t.tint},
+  selected: {backgroundColor: t.tint},
   icon: {width: 30, height: 30},
-  label: t.type('medium', 12, t.textFaint),
-  chosenLabel: {color: t.accent},
+  label: t.type('medium', 12, t.textMuted),
+  selectedLabel: {color: t.accent},
 }));

@@ -2,24 +2,24 @@ import {Text, View} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {HomeCategory} from '@/domain/home/records';
-import {isDrawing} from '@/domain/image';
+import {isSvg} from '@/domain/image';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-const ICON = moderateScale(50);
-const DISC = moderateScale(60);
+const ICON_SIZE = moderateScale(50);
+const CIRCLE_SIZE = moderateScale(60);
 
-/** A home category: its icon on a disc, its name below. */
+/** A category on the home screen: an icon in a circle, with the name below. */
 export function CategoryIconCard({data = {}, onPress}: {data?: Partial<HomeCategory>; onPress?: () => void}) {
   const styles = useStyles();
   return (
-    <Tap onPress={onPress} dim={0.9} style={styles.tile}>
-      <View style={styles.disc}>
+    <Tap onPress={onPress} activeOpacity={0.9} style={styles.tile}>
+      <View style={styles.circle}>
         <Picture
-          of={data.icon}
-          width={ICON}
-          height={ICON}
-          style={[styles.icon, !isDrawing(data.icon) && styles.round]}
+          source={data.icon}
+          width={ICON_SIZE}
+          height={ICON_SIZE}
+          style={[styles.icon, !isSvg(data.icon) && styles.round]}
         />
       </View>
       <Text numberOfLines={2} style={styles.name}>
@@ -31,15 +31,15 @@ export function CategoryIconCard({data = {}, onPress}: {data?: Partial<HomeCateg
 
 const useStyles = makeStyles(t => ({
   tile: {alignItems: 'center', paddingHorizontal: moderateScale(2)},
-  disc: {
-    width: DISC,
-    height: DISC,
-    borderRadius: DISC / 2,
+  circle: {
+    width: CIRCLE_SIZE,
+    height: CIRCLE_SIZE,
+    borderRadius: t.radius.full,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
   icon: {backgroundColor: 'transparent'},
-  round: {borderRadius: ICON / 2},
-  name: {...t.type('regular', 10, t.textSoft), marginTop: moderateScaleVertical(6), textAlign: 'center'},
+  round: {borderRadius: t.radius.full},
+  name: {...t.type('regular', 10, t.textSecondary), marginTop: moderateScaleVertical(6), textAlign: 'center'},
 }));

@@ -15,7 +15,7 @@ type Props = {item: Partial<Product>; onPress?: () => void; imageStyle?: StylePr
 const WIDTH = width / 2.5;
 const HEIGHT = moderateScale(100);
 
-/** A narrow tile for strips that scroll sideways. */
+/** A narrow product card for horizontal lists. */
 export function FeaturedProductCard({item, onPress, imageStyle}: Props) {
   const styles = useStyles();
   const product = productView(item, useAppSelector(selectCurrency));
@@ -23,7 +23,7 @@ export function FeaturedProductCard({item, onPress, imageStyle}: Props) {
   return (
     <PressScale onPress={onPress} style={styles.card}>
       <View>
-        <Picture of={product.picture} width={WIDTH} height={HEIGHT} style={[styles.picture, imageStyle]} />
+        <Picture source={product.image} width={WIDTH} height={HEIGHT} style={[styles.image, imageStyle]} />
         {isRated ? <RatingPill rating={product.rating} style={styles.rating} /> : null}
       </View>
       <Text numberOfLines={1} style={styles.name}>
@@ -32,7 +32,7 @@ export function FeaturedProductCard({item, onPress, imageStyle}: Props) {
       <Text numberOfLines={1} style={styles.vendor}>
         {product.vendor}
       </Text>
-      <View style={styles.foot}>
+      <View style={styles.footer}>
         <Text numberOfLines={1} style={styles.category}>
           {product.category ? `${Strings.IN} ${product.category}` : ''}
         </Text>
@@ -46,15 +46,15 @@ export function FeaturedProductCard({item, onPress, imageStyle}: Props) {
 
 const useStyles = makeStyles(t => ({
   card: {width: WIDTH},
-  picture: {borderRadius: t.radius.md},
+  image: {borderRadius: t.radius.md},
   rating: {position: 'absolute', start: moderateScale(8), top: moderateScale(8)},
   name: {...t.type('medium', 12), marginTop: moderateScaleVertical(8), lineHeight: textScale(17)},
   vendor: {
-    ...t.type('regular', 11, t.textSoft),
+    ...t.type('regular', 11, t.textSecondary),
     marginVertical: moderateScaleVertical(3),
     lineHeight: textScale(15),
   },
-  foot: {flexDirection: 'row', alignItems: 'baseline', gap: moderateScale(8)},
-  category: {...t.type('regular', 10, t.textFaint), flex: 1},
+  footer: {flexDirection: 'row', alignItems: 'baseline', gap: moderateScale(8)},
+  category: {...t.type('regular', 10, t.textMuted), flex: 1},
   price: t.type('medium', 12),
 }));

@@ -1,16 +1,16 @@
 import {Text} from 'react-native';
-import {pictureAt} from '@/components/pictures/pictureAt';
 import {ProgressiveImage} from '@/components/pictures/ProgressiveImage';
+import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
 import {PressScale} from '@/components/PressScale';
 import type {VendorCategory} from '@/domain/catalogue/vendor';
-import {eitherPicture, pictureUrl} from '@/domain/image';
+import {mergeImageRefs, resolveImageUrl} from '@/domain/image';
 import {moderateScale, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
-  /** A celebrity or a shop's category. */
+  /** A celebrity or a vendor's category. */
   data?: Partial<Pick<VendorCategory, 'name' | 'avatar' | 'image'>>;
-  /** Its place in the list of three columns. */
+  /** The card's index in the three-column grid. */
   cardIndex: number;
   withTextBG?: boolean;
   onPress?: () => void;
@@ -20,22 +20,22 @@ const COLUMNS = 3;
 const WIDTH = width / COLUMNS - moderateScale(16);
 const HEIGHT = moderateScale(100);
 
-/** Of the picture, for the shapes that keep its place. */
-export const IMAGE_GRID_PICTURE = {cardWidth: WIDTH, height: HEIGHT};
+/** Size of the card's image, for matching skeletons. */
+export const GRID_IMAGE_SIZE = {cardWidth: WIDTH, height: HEIGHT};
 
-/** A third of a row: a picture that sharpens, and a name. */
+/** A card for a three-column grid: a progressively loaded image and a name. */
 export function ImageGridCard({data = {}, cardIndex, withTextBG = false, onPress}: Props) {
   const styles = useStyles();
-  const picture = eitherPicture(data.avatar, data.image);
+  const image = mergeImageRefs(data.avatar, data.image);
   return (
-    <PressScale onPress={onPress} style={[styles.card, cardIndex % COLUMNS === 1 && styles.middle]}>
+    <PressScale onPress={onPress} style={[styles.card, cardIndex % COLUMNS === 1 && styles.middleColumn]}>
       <ProgressiveImage
-        thumbnailUrl={{uri: pictureUrl(picture, '30/40')}}
-        originalUrl={{uri: pictureAt(picture, WIDTH, HEIGHT)}}
-        containerStyle={styles.frame}
-        style={styles.picture}
+        thumbnailUrl={{uri: resolveImageUrl(image, '30/40')}}
+        originalUrl={{uri: sizedImageUrl(image, WIDTH, HEIGHT)}}
+        containerStyle={styles.imageContainer}
+        style={styles.image}
       />
-      <Text numberOfLines={2} style={[styles.name, withTextBG && styles.onGround]}>
+      <Text numberOfLines={2} style={[styles.name, withTextBG && styles.nameWithBackground]}>
         {data.name}
       </Text>
     </PressScale>
@@ -44,14 +44,14 @@ export function ImageGridCard({data = {}, cardIndex, withTextBG = false, onPress
 
 const useStyles = makeStyles(t => ({
   card: {width: WIDTH},
-  middle: {marginHorizontal: moderateScale(8)},
-  frame: {borderRadius: t.radius.md},
-  picture: {width: WIDTH, height: HEIGHT},
+  middleColumn: {marginHorizontal: moderateScale(8)},
+  imageContainer: {borderRadius: t.radius.md},
+  image: {width: WIDTH, height: HEIGHT},
   name: {
     ...t.type('medium', 13),
     marginTop: moderateScale(8),
     lineHeight: textScale(18),
     textAlign: 'center',
   },
-  onGround: {fontSize: textScale(12), backgroundColor: t.background},
+  nameWithBackground: {fontSize: textScale(12), backgroundColor: t.background},
 }));

@@ -2,14 +2,14 @@ import {Text, View} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
 import {PressScale} from '@/components/PressScale';
 import type {Brand} from '@/domain/catalogue/product';
-import {isDrawing} from '@/domain/image';
+import {isSvg} from '@/domain/image';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const WIDTH = width / 3 - moderateScale(16);
 const HEIGHT = moderateScale(80);
 
-/** A third of a row: the logo of a brand or the picture of a category, and its name. */
+/** A tile for a three-column grid: a brand's logo or a category's image, and its name. */
 export function LogoTile({data = {}, onPress}: {data?: Partial<Brand>; onPress?: () => void}) {
   const styles = useStyles();
   const logo = data.icon || data.image;
@@ -17,11 +17,11 @@ export function LogoTile({data = {}, onPress}: {data?: Partial<Brand>; onPress?:
     <PressScale onPress={onPress} style={styles.tile}>
       <View style={styles.box}>
         <Picture
-          of={logo}
+          source={logo}
           width={WIDTH}
           height={HEIGHT}
-          contentFit={isDrawing(logo) ? 'contain' : 'cover'}
-          style={[styles.logo, isDrawing(logo) && styles.drawing]}
+          contentFit={isSvg(logo) ? 'contain' : 'cover'}
+          style={[styles.logo, isSvg(logo) && styles.svg]}
         />
       </View>
       <Text style={styles.name}>{data.name || data.translation?.[0]?.title}</Text>
@@ -33,6 +33,6 @@ const useStyles = makeStyles(t => ({
   tile: {width: WIDTH, marginHorizontal: moderateScale(8)},
   box: {alignItems: 'center'},
   logo: {borderRadius: t.radius.md},
-  drawing: {width: moderateScale(96), backgroundColor: 'transparent'},
-  name: {...t.type('regular', 11, t.textSoft), marginTop: moderateScaleVertical(6), textAlign: 'center'},
+  svg: {width: moderateScale(96), backgroundColor: 'transparent'},
+  name: {...t.type('regular', 11, t.textSecondary), marginTop: moderateScaleVertical(6), textAlign: 'center'},
 }));

@@ -1,5 +1,5 @@
 import {Pressable, Text, View} from 'react-native';
-import {DashedRule} from '@/components/DashedRule';
+import {DashedLine} from '@/components/DashedLine';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {Product} from '@/domain/catalogue/product';
@@ -12,15 +12,15 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = {data?: Partial<Product>; onPress?: () => void; addToCart?: () => void};
 
-const PICTURE = moderateScale(100);
+const IMAGE_SIZE = moderateScale(100);
 
-/** A whole row: what it is on one side, its picture with the button on the other. */
+/** A full-width product row: details on one side, the image with an add button on the other. */
 export function ProductAddCard({data = {}, onPress, addToCart}: Props) {
   const styles = useStyles();
   const product = productView(data, useAppSelector(selectCurrency));
   return (
     <View style={styles.row}>
-      <Tap onPress={onPress} dim={0.6} style={styles.text}>
+      <Tap onPress={onPress} activeOpacity={0.6} style={styles.text}>
         <Text numberOfLines={1} style={styles.name}>
           {product.title}
         </Text>
@@ -28,17 +28,17 @@ export function ProductAddCard({data = {}, onPress, addToCart}: Props) {
           {product.price}
         </Text>
         <Text style={styles.description}>{product.description}</Text>
-        <DashedRule style={styles.rule} />
+        <DashedLine style={styles.divider} />
       </Tap>
       <View>
         <Pressable accessible={false} onPress={onPress}>
-          <Picture of={product.picture} width={PICTURE} height={PICTURE} style={styles.picture} />
+          <Picture source={product.image} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
         </Pressable>
         <Tap
           accessibilityLabel={`${Strings.ADD} ${product.title}`}
           onPress={addToCart}
           hitSlop={8}
-          dim={0.9}
+          activeOpacity={0.9}
           style={styles.add}
         >
           <Text numberOfLines={1} style={styles.addText}>
@@ -61,12 +61,12 @@ const useStyles = makeStyles(t => ({
   name: t.type('bold', 14),
   price: {...t.type('medium', 13), marginTop: moderateScaleVertical(4)},
   description: {
-    ...t.type('regular', 12, t.textSoft),
+    ...t.type('regular', 12, t.textSecondary),
     marginTop: moderateScaleVertical(4),
     lineHeight: textScale(17),
   },
-  rule: {marginTop: 'auto', paddingTop: moderateScale(10)},
-  picture: {borderRadius: t.radius.xl},
+  divider: {marginTop: 'auto', paddingTop: moderateScale(10)},
+  image: {borderRadius: t.radius.xl},
   add: {
     alignSelf: 'center',
     minWidth: moderateScale(72),

@@ -16,7 +16,7 @@ type Props = {
   onPress?: () => void;
   addToCart?: () => void;
   onAddtoWishlist?: () => void;
-  /** What the button says on a card without a heart. */
+  /** Button label for cards without a wishlist button. */
   bottomText?: string;
   cardWidth?: number;
   cardStyle?: StyleProp<ViewStyle>;
@@ -24,8 +24,8 @@ type Props = {
   nameTextStyle?: StyleProp<TextStyle>;
 };
 
-/** Two of them fill a row. */
-const HALF = width * 0.5 - 21.5;
+/** Two cards fill a row. */
+const DEFAULT_WIDTH = width * 0.5 - 21.5;
 
 export function ProductGridCard(props: Props) {
   const {
@@ -39,11 +39,11 @@ export function ProductGridCard(props: Props) {
   const styles = useStyles();
   const scale = usePressScale();
   const product = productView(data, useAppSelector(selectCurrency));
-  const side = props.cardWidth || HALF;
+  const size = props.cardWidth || DEFAULT_WIDTH;
   return (
-    <Animated.View style={[styles.card, {width: side}, props.cardStyle, scale.style]}>
-      <Tap onPress={onPress} dim={activeOpacity} {...scale.handlers}>
-        <Picture of={product.picture} width={side} height={side} style={styles.picture} />
+    <Animated.View style={[styles.card, {width: size}, props.cardStyle, scale.style]}>
+      <Tap onPress={onPress} activeOpacity={activeOpacity} {...scale.handlers}>
+        <Picture source={product.image} width={size} height={size} style={styles.image} />
         <Text numberOfLines={1} style={[styles.name, props.nameTextStyle]}>
           {product.title}
         </Text>
@@ -54,26 +54,28 @@ export function ProductGridCard(props: Props) {
       <View style={styles.bar}>
         <Tap onPress={addToCart} style={styles.action}>
           <Text numberOfLines={1} style={styles.actionText}>
-            {product.hasHeart ? Strings.BUY_NOW : bottomText}
+            {product.canWishlist ? Strings.BUY_NOW : bottomText}
           </Text>
         </Tap>
-        {product.hasHeart ? <Heart isWished={product.isWished} onPress={onAddtoWishlist} /> : null}
+        {product.canWishlist ? (
+          <WishlistButton isInWishlist={product.isInWishlist} onPress={onAddtoWishlist} />
+        ) : null}
       </View>
     </Animated.View>
   );
 }
 
-// By itself, so that the picture is drawn again only when it changes, not for each product that the card comes to show.
-function Heart({isWished, onPress}: {isWished: boolean; onPress?: () => void}) {
+// A separate component, so the icon re-renders only when it changes, not whenever the list recycles the card.
+function WishlistButton({isInWishlist, onPress}: {isInWishlist: boolean; onPress?: () => void}) {
   const styles = useStyles();
   return (
     <Tap
       accessibilityLabel={Strings.WISHLIST}
-      accessibilityState={{selected: isWished}}
+      accessibilityState={{selected: isInWishlist}}
       onPress={onPress}
       style={styles.heart}
     >
-      <Image source={isWished ? ImageMap.whiteFilledHeart : ImageMap.favWhite} style={styles.heartIcon} />
+      <Image source={isInWishlist ? ImageMap.whiteFilledHeart : ImageMap.favWhite} style={styles.heartIcon} />
     </Tap>
   );
 }
@@ -84,7 +86,7 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.surface,
     boxShadow: t.dark ? '0 1px 3px rgba(0, 0, 0, 0.4)' : '0 1px 3px rgba(0, 0, 0, 0.12)',
   },
-  picture: {borderRadius: t.radius.md},
+  image: {borderRadius: t.radius.md},
   name: {
     ...t.type('bold', 14),
     marginTop: moderateScaleVertical(8),

@@ -10,15 +10,15 @@ import {useAppSelector} from '@/store/store';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-const PICTURE = 80;
+const IMAGE_SIZE = 80;
 
-/** A compact row on a tinted ground. */
+/** A compact product row on a grey background. */
 export function ProductRowCard({data = {}, onPress}: {data?: Partial<Product>; onPress?: () => void}) {
   const styles = useStyles();
   const product = productView(data, useAppSelector(selectCurrency));
   return (
-    <Tap onPress={onPress} dim={0.8} style={styles.row}>
-      <Picture of={product.picture} width={PICTURE} height={PICTURE} style={styles.picture} />
+    <Tap onPress={onPress} activeOpacity={0.8} style={styles.row}>
+      <Picture source={product.image} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
       <View style={styles.text}>
         <Text numberOfLines={1} style={styles.name}>
           {product.title}
@@ -26,7 +26,7 @@ export function ProductRowCard({data = {}, onPress}: {data?: Partial<Product>; o
         <Text numberOfLines={1} style={styles.category}>
           {product.category ? `${Strings.IN} ${product.category}` : ''}
         </Text>
-        <View style={styles.foot}>
+        <View style={styles.footer}>
           <Text numberOfLines={1} style={styles.price}>
             {product.price}
           </Text>
@@ -44,12 +44,12 @@ const useStyles = makeStyles(t => ({
     marginBottom: moderateScaleVertical(6),
     paddingEnd: moderateScale(10),
     borderRadius: t.radius.md,
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
-  picture: {borderRadius: t.radius.md},
+  image: {borderRadius: t.radius.md},
   text: {flex: 1, marginStart: moderateScale(10), gap: moderateScaleVertical(3), paddingVertical: 6},
   name: t.type('medium', 13),
-  category: t.type('regular', 10, t.textFaint),
-  foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  category: t.type('regular', 10, t.textMuted),
+  footer: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   price: t.type('medium', 12),
 }));

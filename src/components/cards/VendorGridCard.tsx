@@ -4,12 +4,12 @@ import {PressScale} from '@/components/PressScale';
 import {RatingPill} from '@/components/RatingPill';
 import {ratingText} from '@/domain/catalogue/rating';
 import type {Vendor} from '@/domain/catalogue/vendor';
-import {isVendorOpen, minutesRange, vendorPicture} from '@/domain/catalogue/vendorView';
+import {isVendorOpen, minutesRange, vendorImage} from '@/domain/catalogue/vendorView';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {ImageMap, type Picture as Packaged} from '@/theme/images';
+import {ImageMap, type BundledImage} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
@@ -23,11 +23,11 @@ type Props = {
 
 const HEIGHT = moderateScaleVertical(140);
 
-/** Picture on top, then what decides where to order: rating, kitchen, distance, time. */
+/** A vendor card: the image on top, then name, rating, categories, distance and travel time. */
 export function VendorGridCard({data = {}, onPress, extraStyles, fastImageStyle}: Props) {
   const styles = useStyles();
-  // Where shops are chosen by place, the badge stands beside the distance.
-  const isNearby = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
+  // Hyperlocal tenants show the open/closed badge next to the distance instead of on the image.
+  const isHyperlocal = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
   const isOpen = isVendorOpen(data);
   const badge = (
     <Text style={[styles.badge, isOpen ? styles.open : styles.closed]}>
@@ -37,15 +37,15 @@ export function VendorGridCard({data = {}, onPress, extraStyles, fastImageStyle}
   return (
     <PressScale onPress={onPress} style={[styles.card, extraStyles]}>
       <View>
-        <View style={isSet(data.is_vendor_closed) && styles.grey}>
+        <View style={isSet(data.is_vendor_closed) && styles.greyscale}>
           <Picture
-            of={vendorPicture(data)}
+            source={vendorImage(data)}
             width={width}
             height={HEIGHT}
-            style={[styles.picture, fastImageStyle]}
+            style={[styles.image, fastImageStyle]}
           />
         </View>
-        {isNearby ? null : <View style={styles.badgePill}>{badge}</View>}
+        {isHyperlocal ? null : <View style={styles.badgePill}>{badge}</View>}
       </View>
       <View style={styles.details}>
         <View style={styles.row}>
@@ -59,32 +59,32 @@ export function VendorGridCard({data = {}, onPress, extraStyles, fastImageStyle}
             {data.categoriesList}
           </Text>
         ) : null}
-        <View style={styles.way}>
-          {data.lineOfSightDistance ? <Way vendor={data} /> : null}
-          {isNearby ? <View style={styles.end}>{badge}</View> : null}
+        <View style={styles.footer}>
+          {data.lineOfSightDistance ? <DistanceAndTime vendor={data} /> : null}
+          {isHyperlocal ? <View style={styles.end}>{badge}</View> : null}
         </View>
       </View>
     </PressScale>
   );
 }
 
-function Way({vendor}: {vendor: Partial<Vendor>}) {
+function DistanceAndTime({vendor}: {vendor: Partial<Vendor>}) {
   const minutes = minutesRange(vendor.timeofLineOfSightDistance);
   return (
     <>
-      <Fact icon={ImageMap.location2} text={vendor.lineOfSightDistance} />
-      {minutes ? <Fact icon={ImageMap.icTime2} text={`${minutes}${Strings.MINS}`} /> : null}
+      <IconLabel icon={ImageMap.location2} text={vendor.lineOfSightDistance} />
+      {minutes ? <IconLabel icon={ImageMap.icTime2} text={`${minutes}${Strings.MINS}`} /> : null}
     </>
   );
 }
 
-function Fact({icon, text}: {icon: Packaged; text: string | null | undefined}) {
+function IconLabel({icon, text}: {icon: BundledImage; text: string | null | undefined}) {
   const styles = useStyles();
   const {accent} = useTheme();
   return (
-    <View style={styles.fact}>
+    <View style={styles.iconLabel}>
       <Image source={icon} tintColor={accent} style={styles.icon} />
-      <Text numberOfLines={1} style={styles.factText}>
+      <Text numberOfLines={1} style={styles.iconLabelText}>
         {text}
       </Text>
     </View>
@@ -98,8 +98,8 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.surface,
     boxShadow: t.dark ? '0 0 4px rgba(0, 0, 0, 0.5)' : '0 0 4px rgba(0, 0, 0, 0.16)',
   },
-  picture: {width: '100%', borderTopStartRadius: moderateScale(9), borderTopEndRadius: moderateScale(9)},
-  grey: {filter: 'grayscale(1)'},
+  image: {width: '100%', borderTopStartRadius: t.radius.md, borderTopEndRadius: t.radius.md},
+  greyscale: {filter: 'grayscale(1)'},
   badgePill: {
     position: 'absolute',
     top: 10,
@@ -115,8 +115,8 @@ const useStyles = makeStyles(t => ({
   details: {padding: moderateScale(10)},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(8)},
   name: {...t.type('medium', 14), flex: 1},
-  categories: {...t.type('regular', 11, t.textSoft), marginTop: moderateScaleVertical(4)},
-  way: {
+  categories: {...t.type('regular', 11, t.textSecondary), marginTop: moderateScaleVertical(4)},
+  footer: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -127,8 +127,8 @@ const useStyles = makeStyles(t => ({
     borderTopWidth: 1,
     borderTopColor: t.border,
   },
-  fact: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(4)},
+  iconLabel: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(4)},
   icon: {width: moderateScale(12), height: moderateScale(12)},
-  factText: t.type('regular', 10, t.textSoft),
+  iconLabelText: t.type('regular', 10, t.textSecondary),
   end: {marginStart: 'auto'},
 }));

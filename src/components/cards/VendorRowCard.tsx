@@ -1,10 +1,10 @@
 import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
-import {DashedRule} from '@/components/DashedRule';
+import {DashedLine} from '@/components/DashedLine';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import {ratingText} from '@/domain/catalogue/rating';
 import type {Vendor} from '@/domain/catalogue/vendor';
-import {vendorPicture} from '@/domain/catalogue/vendorView';
+import {vendorImage} from '@/domain/catalogue/vendorView';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -12,14 +12,14 @@ import {useTheme} from '@/theme/theme';
 
 type Props = {data?: Partial<Vendor>; onPress?: () => void; extraStyles?: StyleProp<ViewStyle>};
 
-const PICTURE = moderateScale(95);
+const IMAGE_SIZE = moderateScale(95);
 
 export function VendorRowCard({data = {}, onPress, extraStyles}: Props) {
   const styles = useStyles();
   const {star} = useTheme();
   const rating = ratingText(data.product_avg_average_rating);
   return (
-    <Tap onPress={onPress} dim={0.5} style={[styles.row, extraStyles]}>
+    <Tap onPress={onPress} activeOpacity={0.5} style={[styles.row, extraStyles]}>
       <View style={styles.text}>
         <Text numberOfLines={1} style={styles.name}>
           {data.name}
@@ -29,7 +29,7 @@ export function VendorRowCard({data = {}, onPress, extraStyles}: Props) {
             {data.desc}
           </Text>
         ) : null}
-        <DashedRule style={styles.rule} />
+        <DashedLine style={styles.divider} />
         {rating ? (
           <View style={styles.rating}>
             <Image source={ImageMap.star} tintColor={star} />
@@ -37,7 +37,7 @@ export function VendorRowCard({data = {}, onPress, extraStyles}: Props) {
           </View>
         ) : null}
       </View>
-      <Picture of={vendorPicture(data)} width={PICTURE} height={PICTURE} style={styles.picture} />
+      <Picture source={vendorImage(data)} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
     </Tap>
   );
 }
@@ -52,12 +52,12 @@ const useStyles = makeStyles(t => ({
   text: {flex: 1},
   name: t.type('medium', 15),
   description: {
-    ...t.type('regular', 12, t.textSoft),
+    ...t.type('regular', 12, t.textSecondary),
     marginTop: moderateScaleVertical(4),
     lineHeight: textScale(16),
   },
-  rule: {marginVertical: moderateScaleVertical(8)},
+  divider: {marginVertical: moderateScaleVertical(8)},
   rating: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(5)},
   ratingText: t.type('medium', 11),
-  picture: {borderRadius: t.radius.xl},
+  image: {borderRadius: t.radius.xl},
 }));

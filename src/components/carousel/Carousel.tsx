@@ -3,28 +3,31 @@ import {View} from 'react-native';
 import {SnappingCarousel} from '@/components/gestures/lazy';
 import type {CarouselProps} from './types';
 
-/** Pages that turn by themselves or by a thumb. The first one is there at once, and one alone stays as it is. */
+/**
+ * A swipeable, autoplaying carousel. Renders the first page statically until the gesture code has loaded, and
+ * stays static if there is only one page.
+ */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const {data, style, renderItem} = props;
-  const moves = useCalm() && data.length > 1;
+  const isInteractive = useIsAfterMountDelay() && data.length > 1;
   const first = data[0];
   if (first === undefined) return null;
-  const still = <View style={style}>{renderItem(first, 0)}</View>;
-  if (!moves) return still;
-  const Pages = SnappingCarousel as unknown as ComponentType<CarouselProps<Item>>;
+  const firstPage = <View style={style}>{renderItem(first, 0)}</View>;
+  if (!isInteractive) return firstPage;
+  const LazyCarousel = SnappingCarousel as unknown as ComponentType<CarouselProps<Item>>;
   return (
-    <Suspense fallback={still}>
-      <Pages {...props} />
+    <Suspense fallback={firstPage}>
+      <LazyCarousel {...props} />
     </Suspense>
   );
 }
 
-/** True soon after the first frame: what moves must not hold it up. */
-function useCalm() {
-  const [isCalm, setCalm] = useState(false);
+/** Returns true shortly after mount, so that loading the gesture code doesn't delay the first frame. */
+function useIsAfterMountDelay() {
+  const [hasElapsed, setElapsed] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setCalm(true), 300);
+    const timer = setTimeout(() => setElapsed(true), 300);
     return () => clearTimeout(timer);
   }, []);
-  return isCalm;
+  return hasElapsed;
 }

@@ -3,7 +3,7 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = {count: number; active: number; style?: StyleProp<ViewStyle>; dotStyle?: StyleProp<ViewStyle>};
 
-/** One dot a page. */
+/** The page indicator of a carousel. */
 export function Dots({count, active, style, dotStyle}: Props) {
   const styles = useStyles();
   return (
@@ -17,6 +17,6 @@ export function Dots({count, active, style, dotStyle}: Props) {
 
 const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 6},
-  dot: {width: 7, height: 7, borderRadius: t.radius.xs, backgroundColor: t.textFaint, opacity: 0.35},
+  dot: {width: 7, height: 7, borderRadius: t.radius.full, backgroundColor: t.textMuted, opacity: 0.35},
   active: {width: 18, backgroundColor: t.accent, opacity: 1},
 }));

@@ -9,13 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type {CarouselRef} from 'react-native-reanimated-carousel';
+import {LetterboxedPicture} from '@/components/pictures/LetterboxedPicture';
 import {Picture} from '@/components/pictures/Picture';
-import {WholePicture} from '@/components/pictures/WholePicture';
 import type {ProductMedia} from '@/domain/catalogue/product';
-import {mediaPicture} from '@/domain/catalogue/productView';
+import {mediaImage} from '@/domain/catalogue/productView';
 import {fill} from '@/theme/common';
-import {sliderWidth as usualWidth, width} from '@/theme/sizes';
+import {sliderWidth as defaultWidth, width} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
+import {radius} from '@/theme/tokens';
 import {Carousel} from './Carousel';
 import {Dots} from './Dots';
 
@@ -24,36 +25,36 @@ type Props = {
   sliderWidth?: number;
   resizeMode?: 'cover' | 'contain';
   imagestyle?: StyleProp<ImageStyle>;
-  /** Of the box that the pictures fill. */
+  /** Style of the container that the images fill. */
   cardViewStyle?: StyleProp<ViewStyle>;
   pagination?: boolean;
   autoPlay?: boolean;
   dotStyle?: StyleProp<ViewStyle>;
   onPress?: (media: ProductMedia) => void;
   setActiveState?: (index: number) => void;
-  /** Lies over every picture. */
+  /** Rendered on top of every image. */
   childView?: ReactNode;
   bannerRef?: Ref<CarouselRef>;
 };
 
-/** A product's pictures. */
+/** A carousel of a product's images. */
 export function MediaBannerCarousel({bannerRef, ...props}: Props) {
-  const {bannerData = [], sliderWidth = usualWidth, pagination = true, setActiveState, onPress} = props;
+  const {bannerData = [], sliderWidth = defaultWidth, pagination = true, setActiveState, onPress} = props;
   const [active, setActive] = useState(0);
-  const settle = (index: number) => {
+  const handleSnap = (index: number) => {
     setActive(index);
     setActiveState?.(index);
   };
   return (
-    <View style={[styles.box, {width: sliderWidth}, props.cardViewStyle]}>
+    <View style={[styles.container, {width: sliderWidth}, props.cardViewStyle]}>
       <Carousel
         ref={bannerRef}
         autoPlay={props.autoPlay}
         data={bannerData}
-        style={styles.whole}
-        onSettle={settle}
+        style={styles.fullSize}
+        onSnapToItem={handleSnap}
         renderItem={media => (
-          <Pressable style={styles.whole} onPress={() => onPress?.(media)} accessibilityRole="imagebutton">
+          <Pressable style={styles.fullSize} onPress={() => onPress?.(media)} accessibilityRole="imagebutton">
             <Page media={media} fit={props.resizeMode} style={props.imagestyle} />
             {props.childView}
           </Pressable>
@@ -71,32 +72,32 @@ type PageProps = {media: ProductMedia; fit?: 'cover' | 'contain'; style?: StyleP
 function Page({media, fit, style}: PageProps) {
   const {accent} = useTheme();
   const [isLoading, setLoading] = useState(true);
-  const picture = mediaPicture(media);
-  const Fitted = fit === 'contain' ? WholePicture : Picture;
+  const image = mediaImage(media);
+  const ImageComponent = fit === 'contain' ? LetterboxedPicture : Picture;
   return (
     <>
-      <Fitted
-        of={picture}
+      <ImageComponent
+        source={image}
         width={width}
         height={0.7 * width}
         onLoadEnd={() => setLoading(false)}
-        style={[styles.whole, style]}
+        style={[styles.fullSize, style]}
       />
-      {picture && isLoading ? <ActivityIndicator size={40} color={accent} style={fill} /> : null}
+      {image && isLoading ? <ActivityIndicator size={40} color={accent} style={fill} /> : null}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  box: {height: 200, alignSelf: 'center'},
-  whole: {width: '100%', height: '100%'},
-  // On its own ground: pictures can be of any colour.
+  container: {height: 200, alignSelf: 'center'},
+  fullSize: {width: '100%', height: '100%'},
+  // The dots need their own background to be visible on any image.
   dots: {
     position: 'absolute',
     bottom: 10,
     alignSelf: 'center',
     padding: 5,
-    borderRadius: 10,
+    borderRadius: radius.full,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
 });

@@ -4,11 +4,11 @@ import type {CarouselRef} from 'react-native-reanimated-carousel';
 
 export type CarouselProps<Item> = {
   data: readonly Item[];
-  /** The pages take their size from it. */
+  /** Determines the size of the pages. */
   style: StyleProp<ViewStyle>;
   renderItem: (item: Item, index: number) => ReactElement;
-  /** The page that came to rest. */
-  onSettle?: (index: number) => void;
+  /** Called with the index of the page that the carousel snapped to. */
+  onSnapToItem?: (index: number) => void;
   autoPlay?: boolean;
   ref?: Ref<CarouselRef>;
 };

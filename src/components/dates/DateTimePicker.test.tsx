@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import {AppStore} from '@/store/store';
 import {DateTimePicker} from './DateTimePicker';
 
-function Choice() {
+function ControlledPicker() {
   const [date, setDate] = useState(new Date(2026, 2, 5, 18, 0));
   return (
     <Provider store={AppStore}>
@@ -15,18 +15,18 @@ function Choice() {
   );
 }
 
-test('two wheels that turn at the same time keep both values', () => {
+test('applies both values when two wheels scroll at the same time', () => {
   jest.useFakeTimers();
-  render(<Choice />);
+  render(<ControlledPicker />);
   const [hour, minute] = screen.getAllByRole('adjustable');
-  const turn = (wheel: typeof hour, rows: number) =>
+  const scrollWheel = (wheel: typeof hour, rows: number) =>
     fireEvent.scroll(wheel!.children[0] as never, {nativeEvent: {contentOffset: {y: rows * 40}}});
-  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-  turn(minute, 6);
-  pass(100);
-  turn(hour, 7);
-  pass(100); // the minutes have come to rest
-  pass(100); // and now the hours
+  const advanceTime = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  scrollWheel(minute, 6);
+  advanceTime(100);
+  scrollWheel(hour, 7);
+  advanceTime(100); // the minute wheel has settled
+  advanceTime(100); // the hour wheel has settled
   expect(screen.getByText('19:30')).toBeOnTheScreen();
   jest.useRealTimers();
 });

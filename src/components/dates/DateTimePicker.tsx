@@ -3,28 +3,28 @@ import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {currentLanguage, Strings} from '@/languages/strings';
 import {rightToLeft} from '@/theme/direction';
 import {makeStyles} from '@/theme/styles';
-import {addDays, daysBetween, notBefore, startOfDay, timeTexts} from './days';
-import {Wheel, wheelRow} from './Wheel';
+import {addDays, daysBetween, notBefore, startOfDay, getDateFormats} from './days';
+import {Wheel, ROW_HEIGHT} from './Wheel';
 
 type Props = {
   date: Date;
-  /** Called with every change, always with a moment that may be chosen. */
+  /** Called on every change, never with a date before `minimumDate`. */
   onDateChange: (date: Date) => void;
   mode?: 'datetime' | 'date' | 'time';
   minimumDate?: Date;
-  /** Minutes between two choices. */
+  /** Step of the minute wheel. */
   minuteInterval?: number;
   textColor?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A season ahead: nobody orders later. */
-const DAYS = 100;
+/** About three months, which is as far ahead as orders are scheduled. */
+const DAY_COUNT = 100;
 
-const range = (length: number, text: (i: number) => string) => Array.from({length}, (_, i) => text(i));
+const range = (length: number, format: (i: number) => string) => Array.from({length}, (_, i) => format(i));
 const twoDigits = (n: number) => String(n).padStart(2, '0');
 
-/** Day and time on wheels, the same on every phone and in the app's language. */
+/** A wheel picker for date and time that looks the same on every platform and uses the app's language. */
 export function DateTimePicker({
   date,
   onDateChange,
@@ -35,36 +35,38 @@ export function DateTimePicker({
   style,
 }: Props) {
   const styles = useStyles();
-  const [first] = useState(() => startOfDay(minimumDate ?? new Date()));
-  const [texts] = useState(() => timeTexts(currentLanguage()));
+  const [firstDay] = useState(() => startOfDay(minimumDate ?? new Date()));
+  const [formats] = useState(() => getDateFormats(currentLanguage()));
   const [days] = useState(() =>
-    range(DAYS, i =>
-      daysBetween(new Date(), addDays(first, i)) === 0 ? Strings.TODAY : texts.day(addDays(first, i)),
+    range(DAY_COUNT, i =>
+      daysBetween(new Date(), addDays(firstDay, i)) === 0
+        ? Strings.TODAY
+        : formats.formatDay(addDays(firstDay, i)),
     ),
   );
 
   const [hour, minute] = [date.getHours(), date.getMinutes()];
-  const day = Math.min(DAYS - 1, Math.max(0, daysBetween(first, date)));
+  const day = Math.min(DAY_COUNT - 1, Math.max(0, daysBetween(firstDay, date)));
 
-  function choose(change: {day?: number; hour?: number; minute?: number}) {
-    const chosen = addDays(first, change.day ?? day);
-    chosen.setHours(change.hour ?? hour, change.minute ?? minute, 0, 0);
-    onDateChange(notBefore(chosen, minimumDate, minuteInterval));
+  function update(change: {day?: number; hour?: number; minute?: number}) {
+    const next = addDays(firstDay, change.day ?? day);
+    next.setHours(change.hour ?? hour, change.minute ?? minute, 0, 0);
+    onDateChange(notBefore(next, minimumDate, minuteInterval));
   }
 
-  const {halves} = texts;
-  const hours = halves ? range(12, i => String(i || 12)) : range(24, twoDigits);
-  const wheel = {color: textColor};
+  const {dayPeriods} = formats;
+  const hours = dayPeriods ? range(12, i => String(i || 12)) : range(24, twoDigits);
+  const wheelProps = {color: textColor};
   return (
     <View style={[styles.row, style]}>
-      <View style={styles.band} />
+      <View style={styles.highlight} />
       {mode === 'time' ? null : (
         <Wheel
-          {...wheel}
+          {...wheelProps}
           label={Strings.SELECTDATEANDTIME}
           values={days}
           index={day}
-          onChange={i => choose({day: i})}
+          onChange={i => update({day: i})}
           style={styles.days}
         />
       )}
@@ -72,26 +74,26 @@ export function DateTimePicker({
         // Hours and minutes are read from left to right in every language.
         <View style={styles.time}>
           <Wheel
-            {...wheel}
+            {...wheelProps}
             label={Strings.SELECTTIME}
             values={hours}
-            index={halves ? hour % 12 : hour}
-            onChange={i => choose({hour: halves ? i + (hour < 12 ? 0 : 12) : i})}
+            index={dayPeriods ? hour % 12 : hour}
+            onChange={i => update({hour: dayPeriods ? i + (hour < 12 ? 0 : 12) : i})}
           />
           <Wheel
-            {...wheel}
+            {...wheelProps}
             label={Strings.SELECTTIME}
             values={range(60 / minuteInterval, i => twoDigits(i * minuteInterval))}
             index={Math.floor(minute / minuteInterval)}
-            onChange={i => choose({minute: i * minuteInterval})}
+            onChange={i => update({minute: i * minuteInterval})}
           />
-          {halves ? (
+          {dayPeriods ? (
             <Wheel
-              {...wheel}
+              {...wheelProps}
               label={Strings.SELECTTIME}
-              values={halves}
+              values={dayPeriods}
               index={hour < 12 ? 0 : 1}
-              onChange={i => choose({hour: (hour % 12) + i * 12})}
+              onChange={i => update({hour: (hour % 12) + i * 12})}
             />
           ) : null}
         </View>
@@ -102,14 +104,14 @@ export function DateTimePicker({
 
 const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row', justifyContent: 'center'},
-  band: {
+  highlight: {
     position: 'absolute',
     start: 0,
     end: 0,
-    top: wheelRow * 2,
-    height: wheelRow,
+    top: ROW_HEIGHT * 2,
+    height: ROW_HEIGHT,
     borderRadius: t.radius.md,
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
   days: {flex: 6},
   time: {flex: 5, flexDirection: rightToLeft ? 'row-reverse' : 'row'},

@@ -1,33 +1,33 @@
 import {useState, type ComponentProps} from 'react';
 import {View} from 'react-native';
+import {SheetHeader} from '@/components/overlays/SheetHeader';
 import {Strings} from '@/languages/strings';
 import {GradientButton} from '../buttons/GradientButton';
 import {BottomSheetModal} from '../overlays/BottomSheetModal';
-import {SheetHead} from '../overlays/SheetHead';
-import {notBefore} from './days';
 import {DateTimePicker} from './DateTimePicker';
+import {notBefore} from './days';
 
 type Props = Pick<ComponentProps<typeof DateTimePicker>, 'mode' | 'minimumDate' | 'minuteInterval'> & {
   visible: boolean;
   title?: string;
-  /** Where the wheels start; now, when nothing is chosen yet. */
+  /** The initial value. Defaults to the current time. */
   date?: Date | null;
   onPick: (date: Date) => void;
   onClose: () => void;
 };
 
-/** Asks for a moment: nothing changes until the button is pressed. */
-export function DateTimeSheet({visible, onClose, ...choice}: Props) {
+/** A bottom sheet with a date and time picker. Calls `onPick` only when the user confirms. */
+export function DateTimeSheet({visible, onClose, ...contentProps}: Props) {
   return (
     <BottomSheetModal
       isModalVisible={visible}
       onBackdropPress={onClose}
-      mainContainView={() => <Choice {...choice} onClose={onClose} />}
+      mainContainView={() => <SheetContent {...contentProps} onClose={onClose} />}
     />
   );
 }
 
-function Choice({
+function SheetContent({
   title,
   date,
   minimumDate,
@@ -36,15 +36,15 @@ function Choice({
   onPick,
   onClose,
 }: Omit<Props, 'visible'>) {
-  const [chosen, setChosen] = useState(() => {
+  const [selected, setSelected] = useState(() => {
     const start = date ?? new Date();
     return notBefore(start, date ? minimumDate : start, minuteInterval);
   });
   return (
     <View>
-      <SheetHead title={title ?? Strings.SELECTDATEANDTIME} onClose={onClose} />
-      <DateTimePicker {...{mode, minimumDate, minuteInterval}} date={chosen} onDateChange={setChosen} />
-      <GradientButton btnText={Strings.SELECT} marginTop={20} onPress={() => onPick(chosen)} />
+      <SheetHeader title={title ?? Strings.SELECTDATEANDTIME} onClose={onClose} />
+      <DateTimePicker {...{mode, minimumDate, minuteInterval}} date={selected} onDateChange={setSelected} />
+      <GradientButton btnText={Strings.SELECT} marginTop={20} onPress={() => onPick(selected)} />
     </View>
   );
 }

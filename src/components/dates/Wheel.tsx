@@ -4,12 +4,12 @@ import {makeStyles} from '@/theme/styles';
 import {useStableCallback} from '@/utils/useStableCallback';
 import {snapTo} from './snap';
 
-const ROW = 40;
-/** Rows seen above and below the chosen one. */
-const AROUND = 2;
+export const ROW_HEIGHT = 40;
+/** Number of rows visible above, and below, the selected one. */
+const SIDE_ROWS = 2;
 
 type Props = {
-  /** What is chosen here, for who cannot see it. */
+  /** Accessibility label. */
   label: string;
   values: readonly string[];
   index: number;
@@ -18,34 +18,35 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A column that turns until the wanted value stands in the middle. */
+/** A scrollable picker column. The value in the middle is the selected one. */
 export function Wheel({label, values, index, onChange, color, style}: Props) {
   const styles = useStyles();
-  const scroll = useRef<ScrollView>(null);
+  const scrollRef = useRef<ScrollView>(null);
   const offset = useRef(-1);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [turns, setTurns] = useState(0);
+  const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [settleCount, setSettleCount] = useState(0);
 
-  // The owner may not take a value, because it is too early: then the wheel turns back.
+  // Also runs after each scroll, so the wheel scrolls back if the parent rejects the new value.
   useEffect(() => {
-    const wanted = index * ROW;
-    if (Math.abs(offset.current - wanted) < 1) return;
-    scroll.current?.scrollTo({y: wanted, animated: offset.current >= 0});
-    offset.current = wanted;
-  }, [index, turns, values.length]);
+    const target = index * ROW_HEIGHT;
+    if (Math.abs(offset.current - target) < 1) return;
+    scrollRef.current?.scrollTo({y: target, animated: offset.current >= 0});
+    offset.current = target;
+  }, [index, settleCount, values.length]);
 
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(() => () => clearTimeout(settleTimer.current), []);
 
-  // Another wheel may come to rest just before this one: its value must not be taken back.
-  const settle = useStableCallback(() => {
-    const chosen = Math.min(values.length - 1, Math.max(0, Math.round(offset.current / ROW)));
-    if (chosen !== index) onChange(chosen);
-    setTurns(turns + 1);
+  // Must call the latest `onChange`: a stale one would undo the change of a wheel that settled just before.
+  const handleSettle = useStableCallback(() => {
+    const selected = Math.min(values.length - 1, Math.max(0, Math.round(offset.current / ROW_HEIGHT)));
+    if (selected !== index) onChange(selected);
+    setSettleCount(settleCount + 1);
   });
 
-  // A browser rests where a child begins: one tall space would leave no rest for the second value.
-  const blanks = (side: string) =>
-    Array.from({length: AROUND}, (_, i) => <View key={`${side}${i}`} style={styles.blank} />);
+  // One spacer per row: the browser snaps to the start of each child, so a single tall spacer would leave no
+  // snap point for the second value.
+  const renderSpacers = (side: string) =>
+    Array.from({length: SIDE_ROWS}, (_, i) => <View key={`${side}${i}`} style={styles.spacer} />);
 
   return (
     <View
@@ -61,41 +62,45 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
       style={[styles.wheel, style]}
     >
       <ScrollView
-        ref={scroll}
-        {...snapTo(ROW)}
+        ref={scrollRef}
+        {...snapTo(ROW_HEIGHT)}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => {
           offset.current = nativeEvent.contentOffset.y;
-          clearTimeout(rest.current);
-          rest.current = setTimeout(settle, 140);
+          clearTimeout(settleTimer.current);
+          settleTimer.current = setTimeout(handleSettle, 140);
         }}
       >
-        {blanks('above')}
+        {renderSpacers('above')}
         {values.map((value, i) => (
           <Text
             key={i}
             numberOfLines={1}
             maxFontSizeMultiplier={1.3}
             onPress={() => onChange(i)}
-            style={[styles.value, i === index && styles.chosen, color ? {color} : undefined]}
+            style={[styles.value, i === index && styles.selected, color ? {color} : undefined]}
           >
             {value}
           </Text>
         ))}
-        {blanks('below')}
+        {renderSpacers('below')}
       </ScrollView>
     </View>
   );
 }
 
-const wheelHeight = ROW * (AROUND * 2 + 1);
-export const wheelRow = ROW;
+const WHEEL_HEIGHT = ROW_HEIGHT * (SIDE_ROWS * 2 + 1);
 
 const useStyles = makeStyles(t => ({
-  wheel: {height: wheelHeight, flex: 1},
-  blank: {height: ROW},
-  value: {...t.type('regular', 14, t.textFaint), height: ROW, lineHeight: ROW, textAlign: 'center'},
-  chosen: {fontFamily: t.fonts.bold, color: t.text},
+  wheel: {height: WHEEL_HEIGHT, flex: 1},
+  spacer: {height: ROW_HEIGHT},
+  value: {
+    ...t.type('regular', 14, t.textMuted),
+    height: ROW_HEIGHT,
+    lineHeight: ROW_HEIGHT,
+    textAlign: 'center',
+  },
+  selected: {fontFamily: t.fonts.bold, color: t.text},
 }));

@@ -1,33 +1,33 @@
-/** Texts and steps of the date and time wheels, in a language's own way and in Latin digits. */
-export function timeTexts(language: string) {
+/** Returns the localised formats for the date and time wheels, always with Latin digits. */
+export function getDateFormats(language: string) {
   const locale = `${language}-u-nu-latn`;
-  const write = (options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options);
-  const hour = write({hour: 'numeric'});
-  const halfDays = !/13/.test(hour.format(new Date(2000, 0, 1, 13)));
-  const half = write({hour: 'numeric', hour12: true});
-  const day = write({weekday: 'short', day: 'numeric', month: 'short'});
+  const createFormat = (options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options);
+  const hourFormat = createFormat({hour: 'numeric'});
+  const is12Hour = !/13/.test(hourFormat.format(new Date(2000, 0, 1, 13)));
+  const hour12Format = createFormat({hour: 'numeric', hour12: true});
+  const dayFormat = createFormat({weekday: 'short', day: 'numeric', month: 'short'});
   return {
-    day: (date: Date) => day.format(date),
-    /** The names of morning and afternoon where people count to twelve. */
-    halves: halfDays
-      ? [9, 21].map(h => half.format(new Date(2000, 0, 1, h)).replace(/[\d\s]/g, ''))
+    formatDay: (date: Date) => dayFormat.format(date),
+    /** The AM and PM labels, or undefined if the locale uses a 24-hour clock. */
+    dayPeriods: is12Hour
+      ? [9, 21].map(h => hour12Format.format(new Date(2000, 0, 1, h)).replace(/[\d\s]/g, ''))
       : undefined,
   };
 }
 
 export const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 
-/** Calendar days, not spans of 24 hours: clocks change twice a year. */
+/** Adds calendar days rather than multiples of 24 hours, which differ across daylight saving changes. */
 export const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days, date.getHours(), date.getMinutes());
 
 export const daysBetween = (from: Date, to: Date) =>
   Math.round((startOfDay(to).getTime() - startOfDay(from).getTime()) / 86_400_000);
 
-/** The moment as the wheels show it, or the next whole step after the earliest one. */
-export function notBefore(date: Date, earliest: Date | undefined, minutes: number): Date {
-  const step = minutes * 60_000;
-  const shown = Math.floor(date.getTime() / step) * step;
-  const isEarly = earliest !== undefined && shown < earliest.getTime();
-  return new Date(isEarly ? Math.ceil(earliest.getTime() / step) * step : shown);
+/** Rounds `date` down to a whole step. If that is before `minimum`, returns `minimum` rounded up instead. */
+export function notBefore(date: Date, minimum: Date | undefined, stepMinutes: number): Date {
+  const step = stepMinutes * 60_000;
+  const rounded = Math.floor(date.getTime() / step) * step;
+  const isEarly = minimum !== undefined && rounded < minimum.getTime();
+  return new Date(isEarly ? Math.ceil(minimum.getTime() / step) * step : rounded);
 }

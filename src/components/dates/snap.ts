@@ -1,4 +1,7 @@
 import type {ScrollViewProps} from 'react-native';
 
-/** Lets a scroll view come to rest on a whole row. */
-export const snapTo = (row: number): ScrollViewProps => ({snapToInterval: row, decelerationRate: 'fast'});
+/** Returns the props that make a scroll view snap to whole rows. */
+export const snapTo = (rowHeight: number): ScrollViewProps => ({
+  snapToInterval: rowHeight,
+  decelerationRate: 'fast',
+});

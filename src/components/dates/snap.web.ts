@@ -1,4 +1,4 @@
 import type {ScrollViewProps} from 'react-native';
 
-// In a browser every row is a page of its own; on Android this would move one row at a time.
-export const snapTo = (_row: number): ScrollViewProps => ({pagingEnabled: true});
+// On the web, paging snaps to each child. On Android it would limit a swipe to one row.
+export const snapTo = (_rowHeight: number): ScrollViewProps => ({pagingEnabled: true});

@@ -1,41 +1,42 @@
 import {useDeferredValue} from 'react';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {Carousel as Snapping, type CarouselPanGesture} from 'react-native-reanimated-carousel';
-import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
+import {Carousel as ReanimatedCarousel, type CarouselPanGesture} from 'react-native-reanimated-carousel';
 import type {CarouselProps} from '@/components/carousel/types';
+import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
 
-const PAUSE = 3000;
-const whole = {width: '100%', height: '100%'} as const;
+const AUTOPLAY_INTERVAL_MS = 3000;
+const fullSize = {width: '100%', height: '100%'} as const;
 
-/** Pages that snap, turn by themselves and start again after the last one. */
+/** The lazily loaded implementation of `Carousel`. Loops, and autoplays only while its screen is focused. */
 export function SnappingCarousel<Item>({
   data,
   style,
   renderItem,
-  onSettle,
+  onSnapToItem,
   autoPlay = true,
   ref,
 }: CarouselProps<Item>) {
-  const inFront = useDeferredValue(useIsScreenFocused()); // nobody waits for a rest: the next screen is drawn first
+  // Deferred, so that pausing autoplay doesn't delay rendering the next screen.
+  const isFocused = useDeferredValue(useIsScreenFocused());
   return (
     <GestureHandlerRootView style={style}>
-      <Snapping
+      <ReanimatedCarousel
         ref={ref}
         data={[...data]}
-        style={whole}
+        style={fullSize}
         loop
-        autoplay={autoPlay && inFront}
-        autoplayInterval={PAUSE}
-        onSnapToItem={onSettle}
-        onConfigurePanGesture={leaveVerticalSwipes}
+        autoplay={autoPlay && isFocused}
+        autoplayInterval={AUTOPLAY_INTERVAL_MS}
+        onSnapToItem={onSnapToItem}
+        onConfigurePanGesture={ignoreVerticalSwipes}
         renderItem={({item, index}) => renderItem(item, index)}
       />
     </GestureHandlerRootView>
   );
 }
 
-/** The page behind scrolls up and down under a thumb that lies on a picture. */
-function leaveVerticalSwipes(gesture: CarouselPanGesture) {
+/** Lets vertical swipes that start on the carousel scroll the page. */
+function ignoreVerticalSwipes(gesture: CarouselPanGesture) {
   gesture.config.touchAction = 'pan-y';
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
 }

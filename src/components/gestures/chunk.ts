@@ -1,5 +1,5 @@
-// Whatever follows a finger needs the motion and gesture libraries, which are as large as the rest of the first screen.
-// They are fetched together by `later.tsx`; nothing else may import from this folder.
-export {DraggedSheet} from './DraggedSheet';
+// These components need the animation and gesture libraries, which are as large as the rest of the first
+// screen's code. `lazy.tsx` loads them as one chunk; code outside this folder must import them from there.
+export {DraggableSheet} from './DraggableSheet';
 export {SnappingCarousel} from './SnappingCarousel';
-export {ZoomingPicture} from './ZoomingPicture';
+export {PinchZoomPicture} from './PinchZoomPicture';

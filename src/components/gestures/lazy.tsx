@@ -1,7 +1,7 @@
 import {lazy} from 'react';
 
-// To be drawn inside a Suspense that shows something still for the moment until the code is there.
+// Render these inside a `Suspense` with a static fallback.
 
 export const SnappingCarousel = lazy(async () => ({default: (await import('./chunk')).SnappingCarousel}));
-export const ZoomingPicture = lazy(async () => ({default: (await import('./chunk')).ZoomingPicture}));
-export const DraggedSheet = lazy(async () => ({default: (await import('./chunk')).DraggedSheet}));
+export const PinchZoomPicture = lazy(async () => ({default: (await import('./chunk')).PinchZoomPicture}));
+export const DraggableSheet = lazy(async () => ({default: (await import('./chunk')).DraggableSheet}));

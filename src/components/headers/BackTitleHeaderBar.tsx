@@ -19,7 +19,7 @@ type Props = {
   headerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The way back and a title that may take two lines. The title keeps its place when there is no way back. */
+/** A header with a back button and a title that may wrap. The title stays centred without the button. */
 export function BackTitleHeaderBar({
   centerTitle,
   leftIcon,

@@ -19,12 +19,12 @@ import {BackButton, HeaderIcon} from './HeaderIcon';
 
 type Props = {
   leftIcon?: ImageSourcePropType;
-  /** Goes back one screen unless told otherwise. */
+  /** Defaults to navigating back. */
   onPressLeft?: () => void;
   noLeftIcon?: boolean;
   customLeft?: () => ReactNode;
   leftIconStyle?: StyleProp<ImageStyle>;
-  /** Of the box at the START, in spite of its name. */
+  /** Despite its name, styles the container at the start (left) of the bar. */
   rightViewStyle?: StyleProp<ViewStyle>;
   centerTitle?: string;
   textStyle?: StyleProp<TextStyle>;
@@ -41,85 +41,85 @@ type Props = {
   rightIcon?: ImageSourcePropType;
   onPressRight?: () => void;
   rightIconStyle?: StyleProp<ImageStyle>;
-  /** What the picture at the end does, for who cannot see it. */
+  /** Accessibility label of the right icon. */
   rightIconLabel?: string;
   customRight?: () => ReactNode;
   hideRight?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The top bar of nearly every screen: the way back, a title, and one action. */
-export function HeaderBar(p: Props) {
+/** The standard screen header: a back button, a title and one action. */
+export function HeaderBar(props: Props) {
   const styles = useStyles();
   return (
-    <View style={[p.headerStyle, styles.bar]}>
-      <View style={[styles.start, p.rightViewStyle]}>
-        {p.noLeftIcon ? null : p.customLeft ? (
-          p.customLeft()
+    <View style={[props.headerStyle, styles.bar]}>
+      <View style={[styles.start, props.rightViewStyle]}>
+        {props.noLeftIcon ? null : props.customLeft ? (
+          props.customLeft()
         ) : (
           <BackButton
-            icon={p.leftIcon}
-            onPress={p.onPressLeft}
+            icon={props.leftIcon}
+            onPress={props.onPressLeft}
             style={styles.back}
-            iconStyle={p.leftIconStyle}
+            iconStyle={props.leftIconStyle}
           />
         )}
       </View>
-      <View style={p.centerTitle ? styles.middle : null}>
+      <View style={props.centerTitle ? styles.middle : null}>
         <Text
           numberOfLines={1}
           maxFontSizeMultiplier={1.4}
           role="heading"
-          onPress={p.onPressCenterTitle}
-          style={[styles.title, p.textStyle, styles.ink]}
+          onPress={props.onPressCenterTitle}
+          style={[styles.title, props.textStyle, styles.titleColour]}
         >
-          {p.centerTitle}
+          {props.centerTitle}
         </Text>
-        {p.showImageAlongwithTitle ? (
+        {props.showImageAlongwithTitle ? (
           <Tap
-            onPress={p.onPressImageAlongwithTitle}
-            accessibilityLabel={p.centerTitle}
+            onPress={props.onPressImageAlongwithTitle}
+            accessibilityLabel={props.centerTitle}
             hitSlop={hitSlopProp}
-            style={styles.marker}
+            style={styles.titleIcon}
           >
             <Image
-              source={p.imageAlongwithTitle ?? ImageMap.dropDownSingle}
-              style={[styles.tinted, p.imageAlongwithTitleStyle]}
+              source={props.imageAlongwithTitle ?? ImageMap.dropDownSingle}
+              style={[styles.tinted, props.imageAlongwithTitleStyle]}
             />
           </Tap>
         ) : null}
       </View>
       <View style={styles.end}>
-        <End {...p} />
+        <RightContent {...props} />
       </View>
     </View>
   );
 }
 
-function End(p: Props) {
+function RightContent(props: Props) {
   const styles = useStyles();
-  if (p.isRightText) {
+  if (props.isRightText) {
     return (
-      <Tap onPress={p.onPressRightTxt} hitSlop={hitSlopProp} style={p.rightTxtContainerStyle}>
-        <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={[styles.action, p.rightTxtStyle]}>
-          {p.rightTxt ?? Strings.CLEAR_CART2}
+      <Tap onPress={props.onPressRightTxt} hitSlop={hitSlopProp} style={props.rightTxtContainerStyle}>
+        <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={[styles.action, props.rightTxtStyle]}>
+          {props.rightTxt ?? Strings.CLEAR_CART2}
         </Text>
       </Tap>
     );
   }
-  if (p.rightIcon) {
+  if (props.rightIcon) {
     return (
       <HeaderIcon
-        icon={p.rightIcon}
-        onPress={p.onPressRight}
-        accessibilityLabel={p.rightIconLabel}
+        icon={props.rightIcon}
+        onPress={props.onPressRight}
+        accessibilityLabel={props.rightIconLabel}
         style={styles.endIcon}
-        iconStyle={p.rightIconStyle}
+        iconStyle={props.rightIconStyle}
       />
     );
   }
-  if (p.customRight) return p.customRight();
-  return p.hideRight === false ? <Image source={ImageMap.cartShop} style={styles.tinted} /> : null;
+  if (props.customRight) return props.customRight();
+  return props.hideRight === false ? <Image source={ImageMap.cartShop} style={styles.tinted} /> : null;
 }
 
 const useStyles = makeStyles(t => ({
@@ -130,16 +130,16 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  // Both sides weigh the same, so that the title stands in the middle of the screen.
+  // Both sides have the same flex, which centres the title on the screen.
   start: {flex: 0.25, alignItems: 'flex-start'},
   middle: {flex: 0.75, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   end: {flex: 0.25, alignItems: 'flex-end'},
   back: {alignItems: 'flex-start'},
   endIcon: {alignItems: 'flex-end'},
   title: {...t.type('medium', 15), flexShrink: 1, lineHeight: textScale(24), textAlign: 'center'},
-  ink: {color: t.text},
+  titleColour: {color: t.text},
   tinted: {tintColor: t.text},
-  marker: {marginStart: moderateScale(6)},
+  titleIcon: {marginStart: moderateScale(6)},
   action: {
     ...t.type('medium', 12, t.accent),
     lineHeight: textScale(18), // leaves room for the dots of an Ü

@@ -1,7 +1,7 @@
 import {Image, type ImageSourcePropType, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
 import {Strings} from '@/languages/strings';
 import {goBack} from '@/routing/navigate';
-import {useBackPicture} from '@/theme/backPicture';
+import {useBackIcon} from '@/theme/backIcon';
 import {mirrored} from '@/theme/direction';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
@@ -14,7 +14,7 @@ type Props = {
   iconStyle?: StyleProp<ImageStyle>;
 };
 
-/** A picture at the end of a header that can be tapped: wide enough for a thumb, however small it looks. */
+/** An icon button for headers, with a touch target of at least 44 points. */
 export function HeaderIcon({icon, onPress, accessibilityLabel, style, iconStyle}: Props) {
   const styles = useStyles();
   return (
@@ -24,12 +24,12 @@ export function HeaderIcon({icon, onPress, accessibilityLabel, style, iconStyle}
   );
 }
 
-/** The way back. Without a picture it wears the one of the tenant's design. */
+/** The header's back button. `icon` defaults to the back icon of the tenant's design. */
 export function BackButton({icon, onPress, style, iconStyle}: Omit<Props, 'accessibilityLabel'>) {
-  const usual = useBackPicture();
+  const defaultIcon = useBackIcon();
   return (
     <HeaderIcon
-      icon={icon ?? usual}
+      icon={icon ?? defaultIcon}
       onPress={onPress ?? goBack}
       accessibilityLabel={Strings.BACK}
       style={style}

@@ -21,25 +21,25 @@ type Props = {
   headerContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A title right beside the way back, and one action at the end. */
-export function LeftTitleHeaderBar(p: Props) {
+/** A header with the title next to the back button, and one action at the end. */
+export function LeftTitleHeaderBar(props: Props) {
   const styles = useStyles();
   return (
-    <View style={[styles.bar, p.headerContainerStyle]}>
-      <BackButton icon={p.leftIcon} onPress={p.onPressLeft} iconStyle={styles.icon} />
+    <View style={[styles.bar, props.headerContainerStyle]}>
+      <BackButton icon={props.leftIcon} onPress={props.onPressLeft} iconStyle={styles.icon} />
       <Text
         role="heading"
         numberOfLines={1}
         maxFontSizeMultiplier={1.4}
-        style={[styles.title, p.textStyle, styles.ink]}
+        style={[styles.title, props.textStyle, styles.titleColour]}
       >
-        {p.centerTitle}
+        {props.centerTitle}
       </Text>
-      {p.rightIcon ? (
+      {props.rightIcon ? (
         <HeaderIcon
-          icon={p.rightIcon}
-          onPress={p.onPressRight}
-          accessibilityLabel={p.rightIconLabel}
+          icon={props.rightIcon}
+          onPress={props.onPressRight}
+          accessibilityLabel={props.rightIconLabel}
           iconStyle={styles.icon}
         />
       ) : null}
@@ -57,5 +57,5 @@ const useStyles = makeStyles(t => ({
   },
   icon: {height: moderateScaleVertical(22), width: moderateScale(22)},
   title: {...t.type('medium', 15), flex: 1, lineHeight: textScale(24)},
-  ink: {color: t.text},
+  titleColour: {color: t.text},
 }));

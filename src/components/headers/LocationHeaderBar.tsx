@@ -12,14 +12,14 @@ import {BackButton} from './HeaderIcon';
 
 type Props = {leftIcon?: ImageSourcePropType; location?: Pick<HomeLocation, 'address'>};
 
-/** The way back and, where a tenant serves by place, the address that the list stands for. */
+/** A header with a back button and, for hyperlocal tenants, the address that the list was loaded for. */
 export function LocationHeaderBar({leftIcon, location}: Props) {
   const styles = useStyles();
-  const byPlace = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
+  const isHyperlocal = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
   return (
     <View style={styles.bar}>
       <BackButton icon={leftIcon} />
-      {byPlace ? (
+      {isHyperlocal ? (
         <Tap onPress={() => openRoute('Location', {type: 'Home1'})} style={styles.chip}>
           <Image source={ImageMap.redLocation} style={styles.pin} resizeMode="contain" />
           <Text numberOfLines={1} style={styles.address}>

@@ -18,30 +18,34 @@ export function ActionSheetHost() {
   const close = () => pick(sheet?.cancelIndex ?? -1);
 
   return (
-    <Overlay visible={sheet !== undefined} place="bottom" onBack={close} onBackdropPress={close}>
-      {sheet ? <Choices sheet={sheet} pick={pick} /> : null}
+    <Overlay visible={sheet !== undefined} position="bottom" onBack={close} onBackdropPress={close}>
+      {sheet ? <OptionList sheet={sheet} onPick={pick} /> : null}
     </Overlay>
   );
 }
 
-function Choices({sheet, pick}: {sheet: ActionSheet; pick: (index: number) => void}) {
+function OptionList({sheet, onPick}: {sheet: ActionSheet; onPick: (index: number) => void}) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
-  const option = (text: string, index: number) => (
-    <Tap key={index} onPress={() => pick(index)} style={styles.option}>
+  const renderOption = (text: string, index: number) => (
+    <Tap key={index} onPress={() => onPick(index)} style={styles.option}>
       <Text style={[styles.text, index === sheet.destructiveIndex && styles.destructive]}>{text}</Text>
     </Tap>
   );
-  const cancel = sheet.cancelIndex === undefined ? undefined : sheet.options[sheet.cancelIndex];
+  const cancelLabel = sheet.cancelIndex === undefined ? undefined : sheet.options[sheet.cancelIndex];
   return (
     <View style={[styles.sheet, {paddingBottom: bottom + 8}]}>
       <View style={styles.card}>
         {sheet.title ? <Text style={styles.title}>{sheet.title}</Text> : null}
         <ScrollView bounces={false} style={styles.scroll}>
-          {sheet.options.map((text, index) => (index === sheet.cancelIndex ? null : option(text, index)))}
+          {sheet.options.map((text, index) =>
+            index === sheet.cancelIndex ? null : renderOption(text, index),
+          )}
         </ScrollView>
       </View>
-      {cancel === undefined ? null : <View style={styles.card}>{option(cancel, sheet.cancelIndex!)}</View>}
+      {cancelLabel === undefined ? null : (
+        <View style={styles.card}>{renderOption(cancelLabel, sheet.cancelIndex!)}</View>
+      )}
     </View>
   );
 }
@@ -50,7 +54,7 @@ const useStyles = makeStyles(t => ({
   sheet: {paddingHorizontal: 10, gap: 8, maxHeight: height * 0.85},
   card: {borderRadius: t.radius.lg, overflow: 'hidden', backgroundColor: t.surface, flexShrink: 1},
   scroll: {flexGrow: 0},
-  title: {...t.type('regular', 12, t.textFaint), textAlign: 'center', padding: moderateScale(14)},
+  title: {...t.type('regular', 12, t.textMuted), textAlign: 'center', padding: moderateScale(14)},
   option: {
     minHeight: 54,
     justifyContent: 'center',

@@ -8,39 +8,40 @@ import {tapGuard} from '@/utils/tapGuard';
 import {Overlay} from '../overlays/Overlay';
 import {Tap} from '../Tap';
 
-/** Questions wait for each other: each must be answered. */
+/** Shows alerts one at a time. Later ones are queued, so none is lost. */
 export function AlertHost() {
-  const [waiting, setWaiting] = useState<readonly Alert[]>([]);
-  useEffect(() => alerts.listen(alert => setWaiting(all => [...all, alert])), []);
-  const [alert] = waiting;
+  const [queue, setQueue] = useState<readonly Alert[]>([]);
+  useEffect(() => alerts.listen(alert => setQueue(all => [...all, alert])), []);
+  const [alert] = queue;
 
-  const answer = (button?: AlertButton) => {
-    tapGuard.begin(); // the next question may stand right where this one was
-    setWaiting(all => all.slice(1));
+  const closeWith = (button?: AlertButton) => {
+    tapGuard.begin(); // the next alert may have a button in the same spot
+    setQueue(all => all.slice(1));
     button?.onPress?.();
   };
   const cancel = alert?.buttons.find(button => button.style === 'cancel');
   const dismiss = () => {
-    if (alert?.dismissable) answer(cancel);
+    if (alert?.dismissable) closeWith(cancel);
   };
-  // Back says no wherever no can be said; a tap beside the question may be a slip.
-  const goBack = () => (cancel ? answer(cancel) : dismiss());
+  // The back button cancels any alert that has a cancel button. A backdrop tap may be accidental, so it only
+  // closes dismissable alerts.
+  const handleBack = () => (cancel ? closeWith(cancel) : dismiss());
 
   return (
-    <Overlay visible={alert !== undefined} onBack={goBack} onBackdropPress={dismiss}>
-      {alert ? <Question alert={alert} answer={answer} /> : null}
+    <Overlay visible={alert !== undefined} onBack={handleBack} onBackdropPress={dismiss}>
+      {alert ? <AlertDialog alert={alert} onPressButton={closeWith} /> : null}
     </Overlay>
   );
 }
 
-function Question({alert, answer}: {alert: Alert; answer: (button: AlertButton) => void}) {
+function AlertDialog({alert, onPressButton}: {alert: Alert; onPressButton: (button: AlertButton) => void}) {
   const styles = useStyles();
   const buttons = alert.buttons.length ? alert.buttons : [{text: Strings.OK}];
-  // Long answers, or many, stand below each other.
+  // Stack the buttons vertically if they don't fit in one row.
   const stacked = buttons.length > 2 || buttons.some(({text}) => text.length > 14);
   return (
     <View style={styles.card} role="alert">
-      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.texts}>
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
         {alert.title ? <Text style={styles.title}>{alert.title}</Text> : null}
         {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
       </ScrollView>
@@ -48,10 +49,10 @@ function Question({alert, answer}: {alert: Alert; answer: (button: AlertButton) 
         {buttons.map((button, i) => (
           <Tap
             key={i}
-            onPress={() => answer(button)}
-            style={[styles.button, stacked ? styles.below : styles.beside]}
+            onPress={() => onPressButton(button)}
+            style={[styles.button, stacked ? styles.stackedButton : styles.rowButton]}
           >
-            <Text style={[styles.answer, button.style && styles[button.style]]}>{button.text}</Text>
+            <Text style={[styles.buttonText, button.style && styles[button.style]]}>{button.text}</Text>
           </Tap>
         ))}
       </View>
@@ -65,14 +66,14 @@ const useStyles = makeStyles(t => ({
     width: '84%',
     maxWidth: 360,
     maxHeight: height * 0.8,
-    borderRadius: 16,
+    borderRadius: t.radius.xl,
     overflow: 'hidden',
     backgroundColor: t.surface,
   },
   scroll: {flexGrow: 0, flexShrink: 1},
-  texts: {paddingHorizontal: moderateScale(22), paddingVertical: moderateScale(24), gap: 8},
+  content: {paddingHorizontal: moderateScale(22), paddingVertical: moderateScale(24), gap: 8},
   title: {...t.type('bold', 15), textAlign: 'center'},
-  message: {...t.type('regular', 13, t.textSoft), lineHeight: textScale(19), textAlign: 'center'},
+  message: {...t.type('regular', 13, t.textSecondary), lineHeight: textScale(19), textAlign: 'center'},
   row: {flexDirection: 'row', borderTopWidth: 1, borderColor: t.border},
   button: {
     minHeight: 48,
@@ -80,9 +81,9 @@ const useStyles = makeStyles(t => ({
     paddingVertical: 10,
     justifyContent: 'center',
   },
-  beside: {flex: 1},
-  below: {borderTopWidth: 1, borderColor: t.border},
-  answer: {...t.type('bold', 13, t.accent), textAlign: 'center'},
-  cancel: {fontFamily: t.fonts.medium, color: t.textSoft},
+  rowButton: {flex: 1},
+  stackedButton: {borderTopWidth: 1, borderColor: t.border},
+  buttonText: {...t.type('bold', 13, t.accent), textAlign: 'center'},
+  cancel: {fontFamily: t.fonts.medium, color: t.textSecondary},
   destructive: {color: t.danger},
 }));

@@ -6,41 +6,44 @@ import {makeStyles} from '@/theme/styles';
 import {flashes, type Flash} from '@/utils/feedback/messages';
 import {Tap} from '../Tap';
 
-/** Long enough to read: a text of 100 letters stays for six seconds. */
-const readingTime = (text: string) => 2500 + Math.min(text.length * 35, 5000);
+/** Returns how long a message stays visible, e.g. six seconds for 100 characters. */
+const readingTimeMs = (text: string) => 2500 + Math.min(text.length * 35, 5000);
 
-/** The newest message is the one that counts: it takes the place of the one before. */
+/** Shows one flash message at a time. A new message replaces the current one. */
 export function FlashHost() {
-  const [newest, setNewest] = useState<{flash: Flash; number: number}>();
-  useEffect(() => flashes.listen(flash => setNewest(old => ({flash, number: (old?.number ?? 0) + 1}))), []);
-  return newest ? <Message key={newest.number} {...newest.flash} /> : null;
+  const [latest, setLatest] = useState<{flash: Flash; id: number}>();
+  useEffect(() => flashes.listen(flash => setLatest(previous => ({flash, id: (previous?.id ?? 0) + 1}))), []);
+  return latest ? <FlashMessage key={latest.id} {...latest.flash} /> : null;
 }
 
-function Message({kind, text}: Flash) {
+function FlashMessage({kind, text}: Flash) {
   const styles = useStyles();
   const {top} = useSafeAreaInsets();
-  const [shown] = useState(() => new Animated.Value(0));
-  const [over, setOver] = useState(false);
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isDismissed, setDismissed] = useState(false);
 
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility(text);
-    const move = (toValue: number) =>
-      Animated.timing(shown, {
+    const animateTo = (toValue: number) =>
+      Animated.timing(progress, {
         toValue,
         duration: 220,
         easing: Easing.out(Easing.cubic),
         useNativeDriver: true,
       });
-    const show = Animated.sequence([move(1), Animated.delay(readingTime(text)), move(0)]);
-    show.start(({finished}) => finished && setOver(true));
-    return () => show.stop();
-  }, [shown, text]);
+    const animation = Animated.sequence([animateTo(1), Animated.delay(readingTimeMs(text)), animateTo(0)]);
+    animation.start(({finished}) => finished && setDismissed(true));
+    return () => animation.stop();
+  }, [progress, text]);
 
-  if (over) return null;
-  const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [-160, 0]});
+  if (isDismissed) return null;
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [-160, 0]});
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.place, {top: top + 8, transform: [{translateY}]}]}>
-      <Tap role="alert" onPress={() => setOver(true)} style={[styles.card, styles[kind]]}>
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.container, {top: top + 8, transform: [{translateY}]}]}
+    >
+      <Tap role="alert" onPress={() => setDismissed(true)} style={[styles.card, styles[kind]]}>
         <Text style={styles.text}>{text}</Text>
       </Tap>
     </Animated.View>
@@ -48,7 +51,7 @@ function Message({kind, text}: Flash) {
 }
 
 const useStyles = makeStyles(t => ({
-  place: {position: 'absolute', start: 12, end: 12},
+  container: {position: 'absolute', start: 12, end: 12},
   card: {
     borderRadius: t.radius.lg,
     paddingHorizontal: moderateScale(18),

@@ -5,12 +5,15 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {back} from '@/platform/back';
 import {AppStore} from '@/store/store';
-import {showConfirm, pickAction} from '@/utils/feedback/dialogs';
+import {showConfirm, showActionSheet} from '@/utils/feedback/dialogs';
 import {showError} from '@/utils/feedback/messages';
 import {BottomSheetModal} from '../overlays/BottomSheetModal';
 import {Hosts} from './Hosts';
 
-const phone = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
+const safeAreaMetrics = {
+  frame: {x: 0, y: 0, width: 375, height: 812},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
 
 function Screen() {
   const [open, setOpen] = useState(false);
@@ -26,9 +29,9 @@ function Screen() {
   );
 }
 
-const show = () =>
+const renderHosts = () =>
   render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <SafeAreaProvider initialMetrics={safeAreaMetrics}>
       <Provider store={AppStore}>
         <Hosts>
           <Screen />
@@ -37,11 +40,11 @@ const show = () =>
     </SafeAreaProvider>,
   );
 
-/** The phone's back button: the newest listener is asked first. */
+/** Fakes the hardware back button, which calls the most recently added listener first. */
 const listeners: (() => boolean)[] = [];
 const pressBack = () => act(() => void [...listeners].reverse().some(listener => listener()));
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -51,53 +54,53 @@ beforeEach(() => {
   });
 });
 afterEach(async () => {
-  await settle();
+  await finishAnimations();
   jest.useRealTimers();
 });
 
-test('Back says no to a question that lies over a sheet, and closes the sheet next', async () => {
-  show();
+test('the back button cancels an alert above a sheet first, then closes the sheet', async () => {
+  renderHosts();
   fireEvent.press(screen.getByText('Open'));
-  let answer: Promise<boolean> | undefined;
-  act(() => void (answer = showConfirm('Clear the cart?', '', {no: 'No', yes: 'Yes'})));
-  await settle();
+  let result: Promise<boolean> | undefined;
+  act(() => void (result = showConfirm('Clear the cart?', '', {no: 'No', yes: 'Yes'})));
+  await finishAnimations();
   expect(screen.getByText('Sheet')).toBeOnTheScreen();
 
   pressBack();
-  await expect(answer).resolves.toBe(false);
-  await settle();
+  await expect(result).resolves.toBe(false);
+  await finishAnimations();
   expect(screen.queryByText('Yes')).toBeNull();
   expect(screen.getByText('Sheet')).toBeOnTheScreen();
 
   pressBack();
-  await settle();
+  await finishAnimations();
   expect(screen.queryByText('Sheet')).toBeNull();
 });
 
-test('questions wait for each other', async () => {
-  show();
-  const answers: Promise<boolean>[] = [];
+test('queues alerts and shows them one at a time', async () => {
+  renderHosts();
+  const results: Promise<boolean>[] = [];
   act(
     () =>
-      void answers.push(...['First', 'Second'].map(title => showConfirm(title, '', {no: 'No', yes: 'Yes'}))),
+      void results.push(...['First', 'Second'].map(title => showConfirm(title, '', {no: 'No', yes: 'Yes'}))),
   );
   fireEvent.press(await screen.findByText('Yes'));
   expect(await screen.findByText('Second')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('No'));
-  await expect(Promise.all(answers)).resolves.toEqual([true, false]);
+  await expect(Promise.all(results)).resolves.toEqual([true, false]);
 });
 
-test('closing a list of choices counts as its cancel', async () => {
-  show();
-  let choice: Promise<number> | undefined;
-  act(() => void (choice = pickAction({options: ['Camera', 'Cancel'], cancelIndex: 1})));
+test('closing an action sheet resolves with its cancel index', async () => {
+  renderHosts();
+  let pickedIndex: Promise<number> | undefined;
+  act(() => void (pickedIndex = showActionSheet({options: ['Camera', 'Cancel'], cancelIndex: 1})));
   await screen.findByText('Camera');
   pressBack();
-  await expect(choice).resolves.toBe(1);
+  await expect(pickedIndex).resolves.toBe(1);
 });
 
-test('the newest message takes the place of the one before and goes by itself', async () => {
-  show();
+test('a new flash message replaces the current one and hides after a timeout', async () => {
+  renderHosts();
   act(() => showError('Too short'));
   act(() => showError('Too long'));
   expect(screen.queryByText('Too short')).toBeNull();
@@ -106,12 +109,12 @@ test('the newest message takes the place of the one before and goes by itself', 
   expect(screen.queryByText('Too long')).toBeNull();
 });
 
-test('a second quick tap reaches nothing that the first one has brought', async () => {
-  show();
+test('briefly blocks touches after an overlay opens, so a double tap cannot hit it', async () => {
+  renderHosts();
   const isShielded = () => screen.queryByTestId('touchShield') !== null;
   expect(isShielded()).toBe(false);
   fireEvent.press(screen.getByText('Open'));
   expect(isShielded()).toBe(true);
-  await settle();
+  await finishAnimations();
   expect(isShielded()).toBe(false);
 });

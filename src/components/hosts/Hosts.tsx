@@ -9,11 +9,11 @@ import {AlertHost} from './AlertHost';
 import {FlashHost} from './FlashHost';
 import {ToastHost} from './ToastHost';
 
-/** Wraps the app once, at its root, and draws whatever lies over it: sheets, questions, messages. */
+/** Wraps the app's root and renders everything that appears above it: sheets, alerts and messages. */
 export function Hosts({children}: {children: ReactNode}) {
   return (
-    <View style={styles.fills}>
-      <Below>{children}</Below>
+    <View style={styles.flex}>
+      <AppContent>{children}</AppContent>
       <Layers />
       <AlertHost />
       <ActionSheetHost />
@@ -24,25 +24,25 @@ export function Hosts({children}: {children: ReactNode}) {
   );
 }
 
-/** The app itself. While something covers it, screen readers pass it over and Back belongs to the cover. */
-function Below({children}: {children: ReactNode}) {
-  const covered = useSyncExternalStore(overlays.watch, () => overlays.top() !== undefined);
+/** While an overlay is open, hides the app from screen readers and sends back presses to the top overlay. */
+function AppContent({children}: {children: ReactNode}) {
+  const isCovered = useSyncExternalStore(overlays.subscribe, () => overlays.getTop() !== undefined);
   useEffect(() => {
-    if (!covered) return;
+    if (!isCovered) return;
     return back.listen(() => {
-      overlays.top()?.onBack?.();
+      overlays.getTop()?.onBack?.();
       return true;
     });
-  }, [covered]);
+  }, [isCovered]);
   return (
-    <View style={styles.fills} aria-hidden={covered}>
+    <View style={styles.flex} aria-hidden={isCovered}>
       {children}
     </View>
   );
 }
 
 function Layers() {
-  const layers = useSyncExternalStore(overlays.watch, overlays.all);
+  const layers = useSyncExternalStore(overlays.subscribe, overlays.getAll);
   return layers.map(layer => (
     <View key={layer.id} style={fill} pointerEvents={layer.leaving ? 'none' : 'auto'}>
       {layer.content}
@@ -51,8 +51,8 @@ function Layers() {
 }
 
 function TouchShield() {
-  const isOn = useSyncExternalStore(tapGuard.watch, tapGuard.isOn);
+  const isOn = useSyncExternalStore(tapGuard.subscribe, tapGuard.isActive);
   return isOn ? <View testID="touchShield" collapsable={false} style={fill} /> : null;
 }
 
-const styles = StyleSheet.create({fills: {flex: 1}});
+const styles = StyleSheet.create({flex: {flex: 1}});

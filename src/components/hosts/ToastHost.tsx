@@ -6,25 +6,26 @@ import {makeStyles} from '@/theme/styles';
 import {toasts} from '@/utils/feedback/messages';
 
 export function ToastHost() {
-  const [newest, setNewest] = useState<{text: string; number: number}>();
-  useEffect(() => toasts.listen(text => setNewest(old => ({text, number: (old?.number ?? 0) + 1}))), []);
-  return newest ? <Note key={newest.number} text={newest.text} /> : null;
+  const [latest, setLatest] = useState<{text: string; id: number}>();
+  useEffect(() => toasts.listen(text => setLatest(previous => ({text, id: (previous?.id ?? 0) + 1}))), []);
+  return latest ? <Toast key={latest.id} text={latest.text} /> : null;
 }
 
-function Note({text}: {text: string}) {
+function Toast({text}: {text: string}) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
-  const [shown] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility(text);
-    const fade = (toValue: number) => Animated.timing(shown, {toValue, duration: 180, useNativeDriver: true});
-    const show = Animated.sequence([fade(1), Animated.delay(2000 + text.length * 30), fade(0)]);
-    show.start();
-    return () => show.stop();
-  }, [shown, text]);
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, {toValue, duration: 180, useNativeDriver: true});
+    const animation = Animated.sequence([fadeTo(1), Animated.delay(2000 + text.length * 30), fadeTo(0)]);
+    animation.start();
+    return () => animation.stop();
+  }, [opacity, text]);
   return (
-    <Animated.View pointerEvents="none" style={[styles.place, {bottom: bottom + 90, opacity: shown}]}>
-      <Text role="status" style={styles.note}>
+    <Animated.View pointerEvents="none" style={[styles.container, {bottom: bottom + 90, opacity}]}>
+      <Text role="status" style={styles.toast}>
         {text}
       </Text>
     </Animated.View>
@@ -32,11 +33,11 @@ function Note({text}: {text: string}) {
 }
 
 const useStyles = makeStyles(t => ({
-  place: {position: 'absolute', start: 24, end: 24, alignItems: 'center'},
-  note: {
+  container: {position: 'absolute', start: 24, end: 24, alignItems: 'center'},
+  toast: {
     ...t.type('medium', 12, '#FFFFFF'),
     overflow: 'hidden',
-    borderRadius: 22,
+    borderRadius: t.radius.xxl,
     paddingHorizontal: moderateScale(18),
     paddingVertical: moderateScale(11),
     backgroundColor: t.dark ? '#47474B' : '#26282B',

@@ -1,10 +1,9 @@
 import type {StyleProp, ViewStyle} from 'react-native';
-import {useTheme} from '@/theme/theme';
-import {EntryBox, type EntryBoxProps} from './EntryBox';
-import {FieldError} from './FieldError';
+import {radius} from '@/theme/tokens';
+import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
+import {InputBox, type InputBoxProps} from './InputBox';
 
-type Props = Omit<EntryBoxProps, 'boxStyle' | 'instead'> & {
-  /** What is wrong with the text. */
+type Props = Omit<InputBoxProps, 'boxStyle' | 'readOnlyContent'> & {
   error?: string;
   borderWidth?: number;
   borderRadius?: number;
@@ -12,24 +11,20 @@ type Props = Omit<EntryBoxProps, 'boxStyle' | 'instead'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The usual field of a form. */
+/** A text input in a bordered box, labelled by its placeholder. */
 export function BorderedTextInput({
   error,
   borderWidth = 1,
-  borderRadius = 13,
-  marginBottom = 20,
+  borderRadius = radius.lg,
+  marginBottom = FIELD_GAP,
   containerStyle,
   ...rest
 }: Props) {
-  const {danger} = useTheme();
+  const errorStyle = useErrorStyle(error);
   const box = {borderWidth, borderRadius, marginBottom};
   return (
     <>
-      <EntryBox
-        autoCapitalize="none"
-        {...rest}
-        boxStyle={[box, containerStyle, error ? {borderColor: danger} : undefined]}
-      />
+      <InputBox autoCapitalize="none" {...rest} boxStyle={[box, containerStyle, errorStyle]} />
       <FieldError text={error} />
     </>
   );

@@ -9,14 +9,14 @@ import {Tap} from '../Tap';
 import {CountryPicker} from './CountryPicker';
 import {Flag} from './Flag';
 
-export type CountryChoice = {
-  /** The chosen country's two letters. */
+export type CountryProps = {
+  /** The selected country's two-letter ISO code. */
   cca2?: string;
   callingCode?: string;
   onCountryChange?: (country: Country) => void;
 };
 
-type Props = CountryChoice & {
+type Props = CountryProps & {
   showCountryCode?: boolean;
   flagSize?: number;
   codeStyle?: StyleProp<TextStyle>;
@@ -24,7 +24,7 @@ type Props = CountryChoice & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows where a phone number is at home and lets it be chosen. */
+/** Shows a phone number's calling code and flag, and opens the country picker. */
 export function CountryButton({
   cca2 = '',
   callingCode = '',
@@ -45,7 +45,7 @@ export function CountryButton({
         style={[styles.button, style]}
       >
         {showCountryCode ? (
-          // The mark keeps the plus before the number in Arabic too.
+          // U+200E (left-to-right mark) keeps the plus before the digits in right-to-left layouts.
           <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={[styles.code, codeStyle]}>
             {`\u200E+${callingCode}`}
           </Text>
@@ -76,6 +76,6 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(10),
     gap: moderateScale(6),
   },
-  code: t.type('medium', 13, t.textSoft),
-  arrow: {width: 9, height: 9, tintColor: t.textFaint},
+  code: t.type('medium', 13, t.textSecondary),
+  arrow: {width: 9, height: 9, tintColor: t.textMuted},
 }));

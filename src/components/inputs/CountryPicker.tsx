@@ -19,8 +19,8 @@ type Props = {
   onSelect: (country: Country) => void;
 };
 
-/** All countries with their calling codes, in the app's language. */
-export function CountryPicker({visible, onClose, ...list}: Props) {
+/** A searchable sheet of all countries and their calling codes, named in the app's language. */
+export function CountryPicker({visible, onClose, ...listProps}: Props) {
   const styles = useStyles();
   return (
     <BottomSheetModal
@@ -28,24 +28,24 @@ export function CountryPicker({visible, onClose, ...list}: Props) {
       onBackdropPress={onClose}
       mainContainerStyle={styles.sheet}
       innerViewContainerStyle={styles.inner}
-      mainContainView={() => <Countries {...list} onClose={onClose} />}
+      mainContainView={() => <CountryList {...listProps} onClose={onClose} />}
     />
   );
 }
 
-function Countries({cca2 = '', onClose, onSelect}: Omit<Props, 'visible'>) {
+function CountryList({cca2 = '', onClose, onSelect}: Omit<Props, 'visible'>) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
   const [all] = useState(() => countriesIn());
-  const [wanted, setWanted] = useState('');
-  const found = searchCountries(all, wanted);
-  const chosen = all.findIndex(country => country.cca2 === cca2);
+  const [query, setQuery] = useState('');
+  const matches = searchCountries(all, query);
+  const selectedIndex = all.findIndex(country => country.cca2 === cca2);
 
-  const row = ({item}: {item: Country}) => (
+  const renderItem = ({item}: {item: Country}) => (
     <Tap
       onPress={() => onSelect(item)}
       accessibilityState={{selected: item.cca2 === cca2}}
-      style={[styles.row, item.cca2 === cca2 && styles.chosen]}
+      style={[styles.row, item.cca2 === cca2 && styles.selected]}
     >
       <Flag cca2={item.cca2} size={26} />
       <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
@@ -57,23 +57,23 @@ function Countries({cca2 = '', onClose, onSelect}: Omit<Props, 'visible'>) {
 
   return (
     <>
-      <View style={styles.head}>
+      <View style={styles.header}>
         <SearchInput
-          searchValue={wanted}
-          onChangeText={setWanted}
+          searchValue={query}
+          onChangeText={setQuery}
           placeholder={Strings.SEARCH}
           containerStyle={styles.search}
         />
         <HeaderIcon icon={ImageMap.closeButton} onPress={onClose} accessibilityLabel={Strings.CANCEL} />
       </View>
       <FlatList
-        // Another search starts at the top again.
-        key={wanted ? 'found' : 'all'}
-        data={found}
-        renderItem={row}
+        // Remounts when a search starts or ends, which resets the scroll position.
+        key={query ? 'matches' : 'all'}
+        data={matches}
+        renderItem={renderItem}
         keyExtractor={country => country.cca2}
-        getItemLayout={(_, index) => ({length: ROW, offset: ROW * index, index})}
-        initialScrollIndex={!wanted && chosen > 3 ? chosen - 3 : undefined}
+        getItemLayout={(_, index) => ({length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index})}
+        initialScrollIndex={!query && selectedIndex > 3 ? selectedIndex - 3 : undefined}
         keyboardShouldPersistTaps="handled"
         style={styles.list}
         contentContainerStyle={{paddingBottom: bottom}}
@@ -82,12 +82,12 @@ function Countries({cca2 = '', onClose, onSelect}: Omit<Props, 'visible'>) {
   );
 }
 
-const ROW = 54;
+const ROW_HEIGHT = 54;
 
 const useStyles = makeStyles(t => ({
   sheet: {height: height * 0.85, paddingHorizontal: 0},
   inner: {flex: 1, paddingHorizontal: 0, paddingBottom: 0},
-  head: {
+  header: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingStart: moderateScale(16),
@@ -96,13 +96,13 @@ const useStyles = makeStyles(t => ({
   search: {flex: 1},
   list: {flex: 1, marginTop: 10},
   row: {
-    height: ROW,
+    height: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
     paddingHorizontal: moderateScale(20),
   },
-  chosen: {backgroundColor: t.tint},
+  selected: {backgroundColor: t.tint},
   name: {...t.type('medium', 13), flex: 1},
-  code: t.type('regular', 12, t.textSoft),
+  code: t.type('regular', 12, t.textSecondary),
 }));

@@ -1,35 +1,47 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {makeStyles} from '@/theme/styles';
 import {CountryButton} from './CountryButton';
+import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
 import {FloatingField} from './FloatingField';
-import type {PhoneEntryProps} from './PhoneNumberInput';
+import type {PhoneInputProps} from './types';
 
-type Props = PhoneEntryProps & {
-  /** Of country and number alike. */
+type Props = PhoneInputProps & {
+  /** Applies to both the row and the number field. */
   textInputStyle?: StyleProp<ViewStyle>;
 };
 
-/** One filled row of country and number, with the caption inside. */
+/** A country button and a phone number input in one filled row, with `placeholder` as the floating label. */
 export function FilledPhoneInput({
   phoneNumber,
   onChangePhone,
+  cca2,
+  callingCode,
+  onCountryChange,
   placeholder,
+  error,
+  marginBottom = FIELD_GAP,
   textInputStyle,
-  ...country
+  ...inputProps
 }: Props) {
   const styles = useStyles();
+  const errorStyle = useErrorStyle(error);
   return (
-    <View style={[styles.row, textInputStyle]}>
-      <CountryButton {...country} />
-      <FloatingField
-        label={placeholder}
-        value={phoneNumber}
-        onChangeText={onChangePhone}
-        inputMode="tel"
-        autoComplete="tel-national"
-        style={[styles.number, textInputStyle]}
-      />
-    </View>
+    <>
+      <View style={[styles.row, {marginBottom}, textInputStyle, errorStyle]}>
+        <CountryButton cca2={cca2} callingCode={callingCode} onCountryChange={onCountryChange} />
+        <FloatingField
+          label={placeholder}
+          value={phoneNumber}
+          onChangeText={onChangePhone}
+          inputMode="tel"
+          autoComplete="tel-national"
+          {...inputProps}
+          isInvalid={Boolean(error)}
+          style={[styles.number, textInputStyle]}
+        />
+      </View>
+      <FieldError text={error} />
+    </>
   );
 }
 
@@ -39,7 +51,7 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     borderRadius: t.radius.xl,
     overflow: 'hidden',
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
   number: {flex: 1},
 }));

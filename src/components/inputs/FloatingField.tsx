@@ -1,56 +1,62 @@
 import {useEffect, useState} from 'react';
 import {Animated, View, type StyleProp, type ViewStyle} from 'react-native';
 import {rightToLeft} from '@/theme/direction';
-import {moderateScale, moderateScaleVertical, textRoom} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {TextEntry, type TextEntryProps} from './TextEntry';
+import {BaseTextInput, type BaseTextInputProps} from './BaseTextInput';
 
-type FloatingFieldProps = Omit<TextEntryProps, 'style'> & {
+type FloatingFieldProps = Omit<BaseTextInputProps, 'style'> & {
   label?: string;
   underlineColor?: string;
+  isInvalid?: boolean;
   style?: StyleProp<ViewStyle>;
-  entryStyle?: TextEntryProps['style'];
 };
 
-/** A field whose caption lies in it like a hint and moves up when something is typed. */
+/** A text input whose label sits where a placeholder would, and floats up while it has focus or a value. */
 export function FloatingField({
   label,
   underlineColor = 'transparent',
+  isInvalid = false,
   style,
-  entryStyle,
   onFocus,
   onBlur,
-  ...entry
+  ...inputProps
 }: FloatingFieldProps) {
-  const {accent, textFaint} = useTheme();
+  const {accent, danger, textMuted} = useTheme();
   const styles = useStyles();
   const [focused, setFocused] = useState(false);
-  const up = Boolean(label) && (focused || Boolean(entry.value));
-  const [lift] = useState(() => new Animated.Value(up ? 1 : 0));
+  const isFloating = Boolean(label) && (focused || Boolean(inputProps.value));
+  const [progress] = useState(() => new Animated.Value(isFloating ? 1 : 0));
 
   useEffect(() => {
-    const move = Animated.timing(lift, {toValue: up ? 1 : 0, duration: 130, useNativeDriver: true});
-    move.start();
-    return () => move.stop();
-  }, [lift, up]);
+    const animation = Animated.timing(progress, {
+      toValue: isFloating ? 1 : 0,
+      duration: 130,
+      useNativeDriver: true,
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [progress, isFloating]);
 
-  const translateY = lift.interpolate({inputRange: [0, 1], outputRange: [0, -textRoom(11)]});
-  const scale = lift.interpolate({inputRange: [0, 1], outputRange: [1, 0.82]});
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [0, -renderedTextSize(11)]});
+  const scale = progress.interpolate({inputRange: [0, 1], outputRange: [1, 0.82]});
+  const focusColour = focused ? accent : undefined;
+  const highlight = isInvalid ? danger : focusColour;
   return (
     <View style={[styles.field, style]}>
       {label ? (
         <Animated.Text
           numberOfLines={1}
           aria-hidden
-          style={[styles.label, {color: focused ? accent : textFaint, transform: [{translateY}, {scale}]}]}
+          style={[styles.label, {color: highlight ?? textMuted, transform: [{translateY}, {scale}]}]}
         >
           {label}
         </Animated.Text>
       ) : null}
-      <TextEntry
+      <BaseTextInput
         accessibilityLabel={label}
-        {...entry}
+        {...inputProps}
         onFocus={event => {
           setFocused(true);
           onFocus?.(event);
@@ -59,18 +65,18 @@ export function FloatingField({
           setFocused(false);
           onBlur?.(event);
         }}
-        style={[styles.entry, label ? styles.belowLabel : undefined, entryStyle]}
+        style={[styles.input, label ? styles.belowLabel : undefined]}
       />
-      <View style={[styles.line, {backgroundColor: focused ? accent : underlineColor}]} />
+      <View style={[styles.underline, {backgroundColor: highlight ?? underlineColor}]} />
     </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
   field: {
-    minHeight: Math.max(moderateScaleVertical(58), textRoom(49)),
+    minHeight: Math.max(moderateScaleVertical(58), renderedTextSize(49)),
     justifyContent: 'center',
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
   label: {
     ...t.type('regular', 13),
@@ -80,7 +86,7 @@ const useStyles = makeStyles(t => ({
     pointerEvents: 'none',
     transformOrigin: rightToLeft ? 'right' : 'left',
   },
-  entry: {paddingHorizontal: moderateScale(14)},
-  belowLabel: {paddingTop: textRoom(14)},
-  line: {position: 'absolute', start: 0, end: 0, bottom: 0, height: 2},
+  input: {paddingHorizontal: moderateScale(14)},
+  belowLabel: {paddingTop: renderedTextSize(14)},
+  underline: {position: 'absolute', start: 0, end: 0, bottom: 0, height: 2},
 }));

@@ -1,37 +1,44 @@
-import {
-  View,
-  type KeyboardTypeOptions,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
-import {moderateScale} from '@/theme/sizes';
+import {View, type StyleProp, type ViewStyle} from 'react-native';
+import {makeStyles} from '@/theme/styles';
+import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
 import {FloatingField} from './FloatingField';
+import type {KitInputProps} from './types';
 
-type Props = {
-  label?: string;
-  value?: string;
-  onChangeText?: (text: string) => void;
-  secureTextEntry?: boolean;
-  keyboardType?: KeyboardTypeOptions;
-  autoCapitalize?: TextInputProps['autoCapitalize'];
-  autoComplete?: TextInputProps['autoComplete'];
+type Props = KitInputProps & {
   containerStyle?: StyleProp<ViewStyle>;
   txtInputStyle?: StyleProp<ViewStyle>;
   undnerlinecolor?: string;
 };
 
-/** A filled field with its caption inside. */
+/** A filled, rounded text input with a floating label. */
 export function FloatingLabelInput({
+  value = '',
+  error,
+  marginBottom = FIELD_GAP,
   containerStyle,
   txtInputStyle,
   undnerlinecolor,
-  value = '',
-  ...rest
+  ...inputProps
 }: Props) {
+  const styles = useStyles();
+  const errorStyle = useErrorStyle(error);
   return (
-    <View style={[{borderRadius: moderateScale(15), overflow: 'hidden'}, containerStyle]}>
-      <FloatingField {...rest} value={value} underlineColor={undnerlinecolor} style={txtInputStyle} />
-    </View>
+    <>
+      <View style={[styles.frame, {marginBottom}, containerStyle, errorStyle]}>
+        <FloatingField
+          autoCapitalize="none"
+          {...inputProps}
+          value={value}
+          isInvalid={Boolean(error)}
+          underlineColor={undnerlinecolor}
+          style={txtInputStyle}
+        />
+      </View>
+      <FieldError text={error} />
+    </>
   );
 }
+
+const useStyles = makeStyles(t => ({
+  frame: {borderRadius: t.radius.xl, overflow: 'hidden'},
+}));

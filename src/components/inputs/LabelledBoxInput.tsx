@@ -1,12 +1,15 @@
-import {Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {EntryBox, type EntryBoxProps} from './EntryBox';
+import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
+import {FieldPressable} from './FieldPressable';
+import {InputBox, type InputBoxProps} from './InputBox';
 
-type Props = Omit<EntryBoxProps, 'boxStyle' | 'instead' | 'rightIconStyle'> & {
+type Props = Omit<InputBoxProps, 'boxStyle' | 'readOnlyContent' | 'rightIconStyle'> & {
   label?: string;
   subLabel?: string;
+  error?: string;
   labelStyle?: StyleProp<TextStyle>;
   sublabelStyle?: StyleProp<TextStyle>;
   lableViewStyle?: StyleProp<ViewStyle>;
@@ -14,29 +17,30 @@ type Props = Omit<EntryBoxProps, 'boxStyle' | 'instead' | 'rightIconStyle'> & {
   containerStyle?: StyleProp<ViewStyle>;
   borderWidth?: number;
   marginBottom?: number;
-  /** Of the picture at the end. */
+  /** Tints the right icon. */
   tintColor?: string;
-  /** Shows `value` as a text that cannot be changed here. */
+  /** Shows `value` as read-only text instead of an input. */
   textViewOnly?: boolean;
-  /** Of the typed text. */
+  /** The text colour. */
   color?: string;
-  /** False makes the whole field one button. */
+  /** Disables `onPress` only, never typing. Pass false to make the whole field pressable. */
   disabled?: boolean;
   onPress?: () => void;
   mainStyle?: StyleProp<ViewStyle>;
 };
 
-/** A caption above a box: to type in, or to open a chooser. */
+/** A label above a bordered box that holds a text input, or a read-only value that opens a picker. */
 export function LabelledBoxInput({
   label,
   subLabel,
+  error,
   labelStyle,
   sublabelStyle,
   lableViewStyle,
   marginBottomTxt = 10,
   containerStyle,
   borderWidth = 1,
-  marginBottom = 20,
+  marginBottom = FIELD_GAP,
   tintColor,
   textViewOnly,
   color,
@@ -47,14 +51,15 @@ export function LabelledBoxInput({
   ...rest
 }: Props) {
   const styles = useStyles();
-  const {textFaint} = useTheme();
-  const colour = color ? {color} : undefined;
+  const {textMuted} = useTheme();
+  const errorStyle = useErrorStyle(error);
+  const colourStyle = color ? {color} : undefined;
   const readOnly = textViewOnly ? (
-    <Text style={[styles.readOnly, colour, textInputStyle]}>{rest.value}</Text>
+    <Text style={[styles.readOnly, colourStyle, textInputStyle]}>{rest.value}</Text>
   ) : undefined;
-  const isButton = !disabled && Boolean(textViewOnly);
+  const isButton = Boolean(textViewOnly);
   return (
-    <Pressable
+    <FieldPressable
       onPress={onPress ?? rest.onPressRight}
       disabled={disabled}
       accessible={isButton}
@@ -63,27 +68,28 @@ export function LabelledBoxInput({
       style={mainStyle}
     >
       {label ? (
-        <View style={[styles.captions, {marginBottom: marginBottomTxt}, lableViewStyle]}>
+        <View style={[styles.labels, {marginBottom: marginBottomTxt}, lableViewStyle]}>
           <Text style={[styles.label, labelStyle]}>{label}</Text>
           {subLabel ? <Text style={[styles.subLabel, sublabelStyle]}>{subLabel}</Text> : null}
         </View>
       ) : null}
-      <EntryBox
+      <InputBox
         accessibilityLabel={label || rest.placeholder}
         {...rest}
-        instead={readOnly}
-        rightIconStyle={{tintColor: tintColor || textFaint}}
-        textInputStyle={[colour, textInputStyle]}
-        boxStyle={[{borderWidth, marginBottom}, containerStyle]}
+        readOnlyContent={readOnly}
+        rightIconStyle={{tintColor: tintColor || textMuted}}
+        textInputStyle={[colourStyle, textInputStyle]}
+        boxStyle={[{borderWidth, marginBottom}, containerStyle, errorStyle]}
       />
-    </Pressable>
+      <FieldError text={error} />
+    </FieldPressable>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  captions: {flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', gap: 4},
+  labels: {flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', gap: 4},
   label: t.type('bold', 13),
-  subLabel: t.type('regular', 13, t.textFaint),
+  subLabel: t.type('regular', 13, t.textMuted),
   readOnly: {
     ...t.type('medium', 13),
     flex: 1,

@@ -1,57 +1,77 @@
 import {Text, View, type StyleProp, type TextStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {BaseTextInput} from './BaseTextInput';
 import {CountryButton} from './CountryButton';
-import type {PhoneEntryProps} from './PhoneNumberInput';
-import {TextEntry} from './TextEntry';
+import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
+import type {PhoneInputProps} from './types';
 
-type Props = PhoneEntryProps & {
+type Props = PhoneInputProps & {
   undnerlineColor?: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** Of country and number alike. */
+  /** Applies to both the calling code and the number. */
   textInputStyle?: StyleProp<TextStyle>;
 };
 
-/** A caption above country and number, each on its own thin line. */
+/** A country button and a phone number input, each underlined, with `placeholder` as a label above them. */
 export function LabelledPhoneInput({
   phoneNumber,
   onChangePhone,
+  cca2,
+  callingCode,
+  onCountryChange,
   placeholder,
+  error,
+  marginBottom = FIELD_GAP,
   undnerlineColor,
   labelStyle,
   textInputStyle,
-  ...country
+  ...inputProps
 }: Props) {
   const styles = useStyles();
-  const line = undnerlineColor ? {borderColor: undnerlineColor} : undefined;
+  const errorStyle = useErrorStyle(error);
+  const underline = [
+    styles.underline,
+    {marginBottom},
+    undnerlineColor ? {borderColor: undnerlineColor} : undefined,
+    errorStyle,
+  ];
   return (
-    <View style={styles.field}>
+    <View>
       <Text style={[styles.label, labelStyle]}>{placeholder}</Text>
       <View style={styles.row}>
-        <View style={[styles.line, line]}>
-          <CountryButton {...country} codeStyle={textInputStyle} style={styles.country} />
+        <View style={underline}>
+          <CountryButton
+            cca2={cca2}
+            callingCode={callingCode}
+            onCountryChange={onCountryChange}
+            codeStyle={textInputStyle}
+            style={styles.country}
+          />
         </View>
-        <View style={[styles.line, styles.number, line]}>
-          <TextEntry
+        <View style={[underline, styles.number]}>
+          <BaseTextInput
             value={phoneNumber}
             onChangeText={onChangePhone}
             accessibilityLabel={placeholder}
             inputMode="tel"
             autoComplete="tel-national"
-            style={[styles.entry, textInputStyle]}
+            {...inputProps}
+            style={[styles.input, textInputStyle]}
           />
         </View>
       </View>
+      <FieldError text={error} style={styles.error} />
     </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  field: {marginTop: moderateScale(20)},
-  label: t.type('regular', 12, t.textFaint),
+  label: t.type('regular', 12, t.textMuted),
   row: {flexDirection: 'row', gap: moderateScale(16)},
-  line: {minHeight: moderateScaleVertical(40), borderBottomWidth: 1, borderColor: t.border},
+  underline: {minHeight: moderateScaleVertical(40), borderBottomWidth: 1, borderColor: t.border},
   country: {paddingHorizontal: 0},
   number: {flex: 1, flexDirection: 'row'},
-  entry: {paddingHorizontal: 0},
+  input: {paddingHorizontal: 0},
+  error: {paddingHorizontal: 0},
 }));

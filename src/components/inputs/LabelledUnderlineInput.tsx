@@ -1,6 +1,5 @@
 import {
   Image,
-  Pressable,
   Text,
   View,
   type ImageSourcePropType,
@@ -13,34 +12,38 @@ import {hitSlopProp} from '@/theme/common';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
-import {TextEntry, type TextEntryProps} from './TextEntry';
+import {BaseTextInput, type BaseTextInputProps} from './BaseTextInput';
+import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
+import {FieldPressable} from './FieldPressable';
 
-type Props = Omit<TextEntryProps, 'style'> & {
+type Props = Omit<BaseTextInputProps, 'style'> & {
   label?: string;
+  error?: string;
   labelStyle?: StyleProp<TextStyle>;
   lableViewStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  txtInputStyle?: TextEntryProps['style'];
+  txtInputStyle?: BaseTextInputProps['style'];
   marginBottom?: number;
-  /** Shows a picture after the caption. */
+  /** Shows `labelIconPath` after the label. */
   isLableIcon?: boolean;
   labelIconPath?: ImageSourcePropType;
   labelIconStyle?: StyleProp<ImageStyle>;
   onPressLabel?: () => void;
-  /** False makes the whole field one button. */
+  /** Disables `onPress` only, never typing. Pass false to make the whole field pressable. */
   disabled?: boolean;
   onPress?: () => void;
   mainStyle?: StyleProp<ViewStyle>;
 };
 
-/** A caption above an entry that stands on a thin line. */
+/** A label above an underlined text input. */
 export function LabelledUnderlineInput({
   label,
+  error,
   labelStyle,
   lableViewStyle,
   containerStyle,
   txtInputStyle,
-  marginBottom = 20,
+  marginBottom = FIELD_GAP,
   isLableIcon = true,
   labelIconPath,
   labelIconStyle,
@@ -48,45 +51,42 @@ export function LabelledUnderlineInput({
   disabled = true,
   onPress,
   mainStyle,
-  ...entry
+  ...inputProps
 }: Props) {
   const styles = useStyles();
+  const errorStyle = useErrorStyle(error);
   return (
-    <Pressable
-      onPress={onPress}
-      disabled={disabled}
-      accessible={!disabled}
-      accessibilityLabel={label}
-      style={mainStyle}
-    >
-      <View style={[styles.captions, lableViewStyle]}>
+    <FieldPressable onPress={onPress} disabled={disabled} accessibilityLabel={label} style={mainStyle}>
+      <View style={[styles.labelRow, lableViewStyle]}>
         <Text style={[styles.label, labelStyle]}>{label}</Text>
         {isLableIcon && labelIconPath ? (
-          <Tap onPress={onPressLabel} dim={0.8} hitSlop={hitSlopProp} accessibilityLabel={label}>
+          <Tap onPress={onPressLabel} activeOpacity={0.8} hitSlop={hitSlopProp} accessibilityLabel={label}>
             <Image source={labelIconPath} style={labelIconStyle} />
           </Tap>
         ) : null}
       </View>
-      <View style={[styles.frame, {marginBottom}, containerStyle]}>
-        <TextEntry
+      <View style={[styles.frame, {marginBottom}, containerStyle, errorStyle]}>
+        <BaseTextInput
           autoCapitalize="none"
-          accessibilityLabel={label || entry.placeholder}
-          {...entry}
-          style={[styles.entry, txtInputStyle]}
+          accessibilityLabel={label || inputProps.placeholder}
+          {...inputProps}
+          style={[styles.input, txtInputStyle]}
         />
       </View>
-    </Pressable>
+      <FieldError text={error} style={styles.error} />
+    </FieldPressable>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  captions: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  label: t.type('regular', 12, t.textFaint),
+  labelRow: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  label: t.type('regular', 12, t.textMuted),
   frame: {
     flexDirection: 'row',
     minHeight: moderateScaleVertical(40),
     borderBottomWidth: 1,
     borderColor: t.border,
   },
-  entry: {paddingHorizontal: 0},
+  input: {paddingHorizontal: 0},
+  error: {paddingHorizontal: 0},
 }));

@@ -1,24 +1,8 @@
-import {useState, type ComponentProps} from 'react';
-import {Strings} from '@/languages/strings';
-import {ImageMap} from '@/theme/images';
-import {useTheme} from '@/theme/theme';
-import {BorderedTextInput} from './BorderedTextInput';
+import type {KitInputProps, TextInputKit} from './types';
 
-/** Hides what is typed, with an eye to look at it. */
-export function PasswordInput(props: ComponentProps<typeof BorderedTextInput>) {
-  const {textFaint} = useTheme();
-  const [isShowPassword, setShowPassword] = useState(false);
-  const eye = isShowPassword ? ImageMap.icHidePassword : ImageMap.icShowPassword;
-  return (
-    <BorderedTextInput
-      autoComplete="password"
-      autoCorrect={false}
-      {...props}
-      secureTextEntry={!isShowPassword}
-      rightIcon={props.value ? eye : undefined}
-      rightIconStyle={{tintColor: textFaint}}
-      rightIconLabel={Strings.SHOW_PASSWORD}
-      onPressRight={() => setShowPassword(!isShowPassword)}
-    />
-  );
+type Props = KitInputProps & {kit: TextInputKit};
+
+/** The kit's input with its text hidden. Whether it has a show/hide button is up to the kit. */
+export function PasswordInput({kit, ...inputProps}: Props) {
+  return <kit.Input autoComplete="password" autoCorrect={false} {...inputProps} secureTextEntry />;
 }

@@ -1,47 +1,57 @@
 import {Strings} from '@/languages/strings';
-import type {useForm} from '@/models/forms/useForm';
-import type {usePhoneCountry} from '@/models/forms/usePhoneCountry';
-import {BorderedTextInput} from './BorderedTextInput';
-import {PhoneNumberInput} from './PhoneNumberInput';
-import type {TextEntryProps} from './TextEntry';
+import type {Form} from '@/models/forms/useForm';
+import type {CountryProps} from './CountryButton';
+import type {InputKit} from './types';
 
-type Form = ReturnType<typeof useForm<'name' | 'email' | 'phoneNumber'>>;
+type PersonField = 'name' | 'email' | 'phoneNumber';
 
-type Props = {
-  form: Pick<Form, 'texts' | 'change' | 'fault' | 'field'>;
-  country: ReturnType<typeof usePhoneCountry>;
-  /** The number's own text entry: what follows it differs. */
-  phoneEntry: TextEntryProps;
+export type PersonLabels = Partial<Record<PersonField, string>>;
+
+type Props<Next extends string> = {
+  kit: InputKit;
+  form: Pick<Form<PersonField | NoInfer<Next>>, 'field'>;
+  country: CountryProps;
+  /** Overrides the default labels. */
+  labels?: PersonLabels;
+  /** The form's field that the return key focuses after the phone number. */
+  nextField?: Next;
 };
 
-/** Who somebody is and how to reach them. */
-export function PersonFields({form, country, phoneEntry}: Props) {
+/** The name, e-mail and phone number inputs of a form. */
+export function PersonFields<Next extends string = never>({
+  kit,
+  form,
+  country,
+  labels,
+  nextField,
+}: Props<Next>) {
+  const {
+    value: phoneNumber,
+    onChangeText: setPhoneNumber,
+    ...phoneProps
+  } = form.field('phoneNumber', nextField);
   return (
     <>
-      <BorderedTextInput
+      <kit.Input
         {...form.field('name', 'email')}
-        placeholder={Strings.YOUR_NAME}
+        label={labels?.name ?? Strings.YOUR_NAME}
         autoCapitalize="words"
         autoComplete="name"
       />
-      <BorderedTextInput
+      <kit.Input
         {...form.field('email', 'phoneNumber')}
-        placeholder={Strings.YOUR_EMAIL}
+        label={labels?.email ?? Strings.YOUR_EMAIL}
         inputMode="email"
         autoComplete="email"
         autoCorrect={false}
       />
-      <PhoneNumberInput
+      <kit.PhoneInput
+        {...phoneProps}
         {...country}
-        phoneNumber={form.texts.phoneNumber}
-        onChangePhone={text => form.change('phoneNumber', text.replace(/\D/g, ''))}
-        placeholder={Strings.YOUR_PHONE_NUMBER}
-        error={form.fault('phoneNumber')}
-        entry={phoneEntry}
-        containerStyle={gap}
+        phoneNumber={phoneNumber}
+        onChangePhone={text => setPhoneNumber(text.replace(/\D/g, ''))}
+        placeholder={labels?.phoneNumber ?? Strings.YOUR_PHONE_NUMBER}
       />
     </>
   );
 }
-
-const gap = {marginBottom: 20};

@@ -1,56 +1,55 @@
 import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {CountryButton, type CountryChoice} from './CountryButton';
-import {FieldError} from './FieldError';
-import {TextEntry, type TextEntryProps} from './TextEntry';
+import {BaseTextInput, type BaseTextInputProps} from './BaseTextInput';
+import {CountryButton} from './CountryButton';
+import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
+import type {PhoneInputProps} from './types';
 
-export type PhoneEntryProps = CountryChoice & {
-  phoneNumber?: string;
-  onChangePhone?: (text: string) => void;
-  placeholder?: string;
-};
-
-type Props = PhoneEntryProps & {
-  /** What is wrong with the number. */
-  error?: string;
-  /** Further properties of the text entry. */
-  entry?: TextEntryProps;
+type Props = PhoneInputProps & {
   showCountryCode?: boolean;
-  autoFocus?: boolean;
   flagSize?: number;
   downArrowStyle?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  TxtInputStyle?: TextEntryProps['style'];
+  TxtInputStyle?: BaseTextInputProps['style'];
 };
 
-/** A phone number and its country in one box. */
+/** A country button and a phone number input in one bordered box. */
 export function PhoneNumberInput({
   phoneNumber,
   onChangePhone,
-  placeholder,
+  cca2,
+  callingCode,
+  onCountryChange,
   error,
-  entry,
-  autoFocus,
+  marginBottom = FIELD_GAP,
+  showCountryCode,
+  flagSize,
   downArrowStyle,
   containerStyle,
   TxtInputStyle,
-  ...country
+  ...inputProps
 }: Props) {
   const styles = useStyles();
+  const errorStyle = useErrorStyle(error);
   return (
     <>
-      <View style={[styles.box, containerStyle, error ? styles.wrong : undefined]}>
-        <CountryButton {...country} arrowStyle={downArrowStyle} />
-        <View style={styles.rule} />
-        <TextEntry
+      <View style={[styles.box, {marginBottom}, containerStyle, errorStyle]}>
+        <CountryButton
+          cca2={cca2}
+          callingCode={callingCode}
+          onCountryChange={onCountryChange}
+          showCountryCode={showCountryCode}
+          flagSize={flagSize}
+          arrowStyle={downArrowStyle}
+        />
+        <View style={styles.divider} />
+        <BaseTextInput
           value={phoneNumber}
           onChangeText={onChangePhone}
-          placeholder={placeholder}
-          autoFocus={autoFocus}
           inputMode="tel"
           autoComplete="tel-national"
-          {...entry}
+          {...inputProps}
           style={TxtInputStyle}
         />
       </View>
@@ -68,6 +67,5 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.lg,
     borderColor: t.border,
   },
-  rule: {width: 1, alignSelf: 'stretch', marginVertical: 8, backgroundColor: t.border},
-  wrong: {borderColor: t.danger},
+  divider: {width: 1, alignSelf: 'stretch', marginVertical: 8, backgroundColor: t.border},
 }));

@@ -5,14 +5,14 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
-import {TextEntry} from './TextEntry';
+import {BaseTextInput} from './BaseTextInput';
 
 type Props = {
   searchValue?: string;
   placeholder?: string;
   onChangeText?: (text: string) => void;
   autoFocus?: boolean;
-  /** The picture that clears the text or leaves the search. */
+  /** Shows the button that clears the text or closes the search. */
   showRightIcon?: boolean;
   rightIconPress?: () => void;
   rightIconStyle?: StyleProp<ImageStyle>;
@@ -32,8 +32,8 @@ export function SearchInput({
   const styles = useStyles();
   return (
     <View style={[styles.row, containerStyle]} accessibilityRole="search">
-      <Image source={ImageMap.icSearchb} style={styles.glass} resizeMode="contain" />
-      <TextEntry
+      <Image source={ImageMap.icSearchb} style={styles.searchIcon} resizeMode="contain" />
+      <BaseTextInput
         value={searchValue}
         placeholder={placeholder}
         onChangeText={onChangeText}
@@ -43,7 +43,11 @@ export function SearchInput({
       />
       {showRightIcon ? (
         <Tap onPress={rightIconPress} hitSlop={hitSlopProp} accessibilityLabel={Strings.CLEAR}>
-          <Image source={ImageMap.crossBlueB} style={[styles.cross, rightIconStyle]} resizeMode="contain" />
+          <Image
+            source={ImageMap.crossBlueB}
+            style={[styles.clearIcon, rightIconStyle]}
+            resizeMode="contain"
+          />
         </Tap>
       ) : null}
     </View>
@@ -57,8 +61,8 @@ const useStyles = makeStyles(t => ({
     minHeight: moderateScaleVertical(44),
     paddingHorizontal: moderateScale(14),
     borderRadius: t.radius.lg,
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
-  glass: {width: 20, height: 20, tintColor: t.textFaint},
-  cross: {width: 18, height: 18},
+  searchIcon: {width: 20, height: 20, tintColor: t.textMuted},
+  clearIcon: {width: 18, height: 18},
 }));

@@ -6,7 +6,7 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 
-/** Looks like a search field and opens the search. */
+/** A button that looks like a search input and opens the search screen. */
 export function SearchShortcutBar({
   placeHolderTxt = Strings.SEARCH_HERE,
   accessibilityLabel = placeHolderTxt || Strings.SEARCH,
@@ -15,7 +15,7 @@ export function SearchShortcutBar({
 }: {
   placeHolderTxt?: string;
   accessibilityLabel?: string;
-  /** For a search that is confined to what the bar stands in. */
+  /** Overrides the global search, e.g. to search within the current list. */
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }) {
@@ -23,14 +23,14 @@ export function SearchShortcutBar({
   return (
     <Tap
       onPress={onPress}
-      dim={0.8}
+      activeOpacity={0.8}
       accessibilityLabel={accessibilityLabel}
       style={[styles.bar, containerStyle]}
     >
-      <Text numberOfLines={1} style={styles.prompt}>
+      <Text numberOfLines={1} style={styles.placeholder}>
         {placeHolderTxt}
       </Text>
-      <Image source={ImageMap.search1} style={styles.glass} resizeMode="contain" />
+      <Image source={ImageMap.search1} style={styles.searchIcon} resizeMode="contain" />
     </Tap>
   );
 }
@@ -44,8 +44,8 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(15),
     marginHorizontal: moderateScale(15),
     marginBottom: moderateScale(13),
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
-  prompt: {...t.type('regular', 13, t.textFaint), flex: 1},
-  glass: {width: 20, height: 20, tintColor: t.textFaint},
+  placeholder: {...t.type('regular', 13, t.textMuted), flex: 1},
+  searchIcon: {width: 20, height: 20, tintColor: t.textMuted},
 }));

@@ -7,12 +7,12 @@ import {LoaderAnimations} from '@/theme/animations';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** For lists of shops without rows: shops to come, or a moving picture that there are none. */
+/** Placeholder for an empty vendor list: skeletons while loading, otherwise a "no data" animation. */
 export function AnimatedListPlaceholder({isLoading = false}: {isLoading?: boolean}) {
   const styles = useStyles();
   if (!isLoading) {
     return (
-      <View style={styles.middle}>
+      <View style={styles.centered}>
         <Animation source={LoaderAnimations.noDataFound} loop style={styles.animation} />
         <Text style={styles.text}>{Strings.NO_DATA_FOUND}</Text>
       </View>
@@ -20,17 +20,22 @@ export function AnimatedListPlaceholder({isLoading = false}: {isLoading?: boolea
   }
   return (
     <SkeletonPulse>
-      {[1, 2, 3].map(shop => (
-        <BannerSkeleton key={shop} isVendorLoader viewStyles={styles.shop} vendorTxtStyles={styles.lines} />
+      {[1, 2, 3].map(vendor => (
+        <BannerSkeleton
+          key={vendor}
+          isVendorLoader
+          viewStyles={styles.vendor}
+          vendorTxtStyles={styles.lines}
+        />
       ))}
     </SkeletonPulse>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  centered: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   animation: {width: moderateScale(width / 2), height: moderateScaleVertical(width / 2)},
   text: t.type('medium', 16),
-  shop: {marginTop: moderateScale(25)},
+  vendor: {marginTop: moderateScale(25)},
   lines: {marginTop: moderateScale(10)},
 }));

@@ -1,6 +1,6 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {CardSkeleton} from '@/components/skeletons/CardSkeleton';
+import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {NoDataView} from './NoDataView';
 
@@ -12,11 +12,11 @@ type Props = {
   cardWidth?: number;
   /** Three cards side by side. */
   isRow?: boolean;
-  /** Five shops under one another; nothing once loading is over. */
+  /** Shows five vendor skeletons while loading, and no empty state afterwards. */
   isVendorList?: boolean;
 };
 
-/** For lists without rows: skeletons while they load, afterwards word that there is nothing. */
+/** Placeholder for an empty list: skeletons while loading, otherwise a "no data" message. */
 export function ListPlaceholder({isLoading, isRow, isVendorList, text, containerStyle, ...card}: Props) {
   if (!isLoading)
     return isVendorList && !isRow ? null : <NoDataView text={text} containerStyle={containerStyle} />;

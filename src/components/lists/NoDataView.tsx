@@ -13,7 +13,7 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
-  /** Nothing is drawn until it is known whether there is anything. */
+  /** Hides the view while the list is still loading. */
   isLoading?: boolean;
   text?: string;
   image?: ImageSourcePropType;
@@ -21,20 +21,20 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** What a list shows when it has nothing to show. */
+/** The empty state of a list. */
 export function NoDataView({isLoading, text, image, containerStyle, textStyle}: Props) {
   const styles = useStyles();
   if (isLoading) return null;
   return (
-    <View style={[styles.middle, containerStyle]}>
+    <View style={[styles.centered, containerStyle]}>
       <Image source={image ?? ImageMap.noDataFound2} />
-      <Text style={[styles.text, textStyle, styles.colour]}>{text ?? Strings.NODATAFOUND}</Text>
+      <Text style={[styles.text, textStyle, styles.textColour]}>{text ?? Strings.NODATAFOUND}</Text>
     </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  middle: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(20)},
+  centered: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(20)},
   text: {...t.type('regular', 14), marginTop: moderateScaleVertical(12), textAlign: 'center'},
-  colour: {color: t.textSoft},
+  textColour: {color: t.textSecondary},
 }));

@@ -9,31 +9,31 @@ import {TryAgain} from './TryAgain';
 
 type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshing' | 'onRefresh' | 'onEndReached'> & {
   pages: ReturnType<typeof usePages<Row>>;
-  /** One screenful, shown until the first page is there. */
+  /** Shown until the first page has loaded. Should fill one screen. */
   skeleton: ReactElement;
   /** Shown when there are no rows. */
   empty?: ReactElement;
 };
 
-/** A list of `usePages`: pulled down it asks again, at its end it asks for more. */
+/** Renders the result of `usePages`, with pull-to-refresh and infinite scrolling. */
 export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list}: Props<Row>) {
   const {accent} = useTheme();
-  const nextFailed = pages.failed && pages.rows.length > 0;
-  const withoutRows = (
-    <View style={styles.middle}>{pages.failed ? <TryAgain onPress={pages.reset} /> : empty}</View>
+  const nextPageFailed = pages.failed && pages.rows.length > 0;
+  const emptyState = (
+    <View style={styles.emptyState}>{pages.failed ? <TryAgain onPress={pages.reset} /> : empty}</View>
   );
   return (
     <List
       data={pages.rows}
       refreshing={pages.refreshing}
       onRefresh={pages.refresh}
-      onEndReached={pages.more}
-      ListEmptyComponent={pages.first ? skeleton : withoutRows}
+      onEndReached={pages.loadMore}
+      ListEmptyComponent={pages.loading ? skeleton : emptyState}
       ListFooterComponent={
         pages.loadingMore ? (
-          <ActivityIndicator color={accent} style={styles.more} />
-        ) : nextFailed ? (
-          <TryAgain onPress={pages.more} />
+          <ActivityIndicator color={accent} style={styles.footerSpinner} />
+        ) : nextPageFailed ? (
+          <TryAgain onPress={pages.loadMore} />
         ) : null
       }
       {...list}
@@ -42,6 +42,6 @@ export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list
 }
 
 const styles = StyleSheet.create({
-  more: {paddingVertical: 16},
-  middle: {minHeight: height * 0.6},
+  footerSpinner: {paddingVertical: 16},
+  emptyState: {minHeight: height * 0.6},
 });

@@ -1,7 +1,7 @@
 import {RefreshControl} from 'react-native';
 import type {Theme} from '@/theme/theme';
 
-/** Lists and pages want the control itself, not a widget around it. */
+/** Returns a themed `RefreshControl`. Not a component, because `refreshControl` needs the element itself. */
 export const pullToRefresh = ({accent, surface}: Theme, refreshing: boolean, onRefresh: () => void) => (
   <RefreshControl
     refreshing={refreshing}

@@ -16,14 +16,14 @@ type Props = {
   animationStyle?: StyleProp<ViewStyle>;
   speed?: number;
   loop?: boolean;
-  /** Of the animation and its title. */
+  /** Colour of the animation and the title. */
   loadercolor?: string;
   containerColor?: string;
   loaderTitle?: string;
   children?: ReactNode;
 };
 
-/** Something is under way that the whole screen waits for: a small animation in a box. Back does not end it. */
+/** A loading indicator that blocks the whole screen. The back button doesn't dismiss it. */
 export function AnimatedLoaderModal({
   visible = false,
   overlayColor = 'rgba(0, 0, 0, 0.25)',
@@ -40,9 +40,9 @@ export function AnimatedLoaderModal({
   const {accent} = useTheme();
   const styles = useStyles();
   const colour = loadercolor ?? accent;
-  const motion = animationType === 'none' ? 'none' : animationType === 'slide' ? 'rise' : 'grow';
+  const animation = animationType === 'none' ? 'none' : animationType === 'slide' ? 'slide' : 'scale';
   return (
-    <Overlay visible={visible} motion={motion} backdrop={overlayColor}>
+    <Overlay visible={visible} animation={animation} backdropColor={overlayColor}>
       {visible ? (
         <>
           <View
@@ -74,7 +74,7 @@ const useStyles = makeStyles(t => ({
     minHeight: moderateScaleVertical(100),
     padding: 12,
     gap: 8,
-    borderRadius: 16,
+    borderRadius: t.radius.xl,
     backgroundColor: t.surface,
   },
   animation: {width: moderateScale(76), height: moderateScaleVertical(76)},

@@ -6,16 +6,16 @@ import {tinted} from '@/theme/animations';
 type Props = {
   /** One of `LoaderAnimations`. */
   source: AnimationObject;
-  /** The colour of its first layer, or of the layers named. */
+  /** Recolours the layers named in `layers`, or the first layer by default. */
   tint?: string;
   layers?: readonly string[];
   loop?: boolean;
   speed?: number;
-  /** Must give it a size. */
+  /** Must set a width and a height. */
   style: StyleProp<ViewStyle>;
 };
 
-/** A small vector animation. It is decoration: what it means is said beside it. */
+/** A decorative vector animation. It is hidden from screen readers, so put any meaning in text next to it. */
 export const Animation = ({source, tint, layers, loop = true, speed, style}: Props) => (
   <View aria-hidden style={style}>
     <Player source={tint ? tinted(source, tint, layers) : source} loop={loop} speed={speed} />

@@ -10,24 +10,24 @@ type Props = {
   withModal?: boolean;
 };
 
-/** A thin veil over a screen that loads again. */
+/** A translucent loading overlay for a screen that is reloading. */
 export function BarLoaderOverlay({isLoading = false, withModal}: Props) {
   const {dark, accent} = useTheme();
-  const veil = dark ? 'rgba(18, 18, 18, 0.5)' : 'rgba(255, 255, 255, 0.5)';
+  const backdropColor = dark ? 'rgba(18, 18, 18, 0.5)' : 'rgba(255, 255, 255, 0.5)';
   if (withModal) {
     return (
-      <Overlay visible={isLoading} motion="none" backdrop={veil}>
-        <View style={styles.middle}>
+      <Overlay visible={isLoading} animation="none" backdropColor={backdropColor}>
+        <View style={styles.centered}>
           <BarsIndicator color={accent} />
         </View>
       </Overlay>
     );
   }
   return isLoading ? (
-    <View style={[fill, styles.middle, {backgroundColor: veil}]}>
+    <View style={[fill, styles.centered, {backgroundColor: backdropColor}]}>
       <BarsIndicator color={accent} />
     </View>
   ) : null;
 }
 
-const styles = StyleSheet.create({middle: {alignItems: 'center', justifyContent: 'center'}});
+const styles = StyleSheet.create({centered: {alignItems: 'center', justifyContent: 'center'}});

@@ -3,23 +3,23 @@ import {Animated, Easing, StyleSheet, View} from 'react-native';
 
 const BARS = [0, 1, 2, 3];
 
-/** Four bars that rise one after the other. */
+/** A loading indicator of four bars that grow in turn. */
 export function BarsIndicator({size = 25, color}: {size?: number; color: string}) {
-  const [beat] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const loop = Animated.loop(
-      Animated.timing(beat, {toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true}),
+      Animated.timing(progress, {toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true}),
     );
     loop.start();
     return () => loop.stop();
-  }, [beat]);
+  }, [progress]);
 
   const bar = {width: size / 7, height: size, borderRadius: size / 14, backgroundColor: color};
   return (
     <View style={[styles.row, {width: size}]} role="progressbar">
       {BARS.map(i => {
         const peak = 0.2 + i * 0.15;
-        const scaleY = beat.interpolate({
+        const scaleY = progress.interpolate({
           inputRange: [0, peak - 0.2, peak, peak + 0.2, 1],
           outputRange: [0.4, 0.4, 1, 0.4, 0.4],
         });

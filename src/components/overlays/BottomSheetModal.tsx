@@ -7,31 +7,34 @@ import {Overlay} from './Overlay';
 
 type Props = {
   isModalVisible?: boolean;
-  /** A tap beside the sheet, or the back button. The sheet closes only when its owner says so. */
+  /** Called on a backdrop tap and, by default, on a back press. The parent must close the sheet itself. */
   onBackdropPress?: () => void;
-  /** The back button alone, for a sheet that a tap beside it must not close. */
+  /** Called on a back press only, for sheets that a backdrop tap must not close. */
   onBack?: () => void;
   mainContainView: () => ReactNode;
   mainContainerStyle?: StyleProp<ViewStyle>;
   innerViewContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A sheet that rises from the bottom edge, as high as what is in it. */
+/** A modal bottom sheet, sized to its content. */
 export const BottomSheetModal = ({
   isModalVisible = false,
   onBackdropPress,
   onBack = onBackdropPress,
   mainContainView,
-  ...own
+  ...styleProps
 }: Props) => (
-  <Overlay visible={isModalVisible} place="bottom" onBack={onBack} onBackdropPress={onBackdropPress}>
-    <Sheet {...own}>{isModalVisible ? mainContainView() : null}</Sheet>
+  <Overlay visible={isModalVisible} position="bottom" onBack={onBack} onBackdropPress={onBackdropPress}>
+    <Sheet {...styleProps}>{isModalVisible ? mainContainView() : null}</Sheet>
   </Overlay>
 );
 
 type SheetProps = Pick<Props, 'mainContainerStyle' | 'innerViewContainerStyle'> & {children: ReactNode};
 
-/** Asks for the lower edge where it is drawn: in a tab's screen that would be the tab bar's. */
+/**
+ * A separate component, so it reads the safe-area inset at the root, where overlays render. Inside a tab
+ * screen the inset would be the tab bar's.
+ */
 function Sheet({mainContainerStyle, innerViewContainerStyle, children}: SheetProps) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
@@ -48,7 +51,7 @@ function Sheet({mainContainerStyle, innerViewContainerStyle, children}: SheetPro
 
 const useStyles = makeStyles(t => ({
   sheet: {
-    flexShrink: 1, // the keyboard may leave it less
+    flexShrink: 1, // shrinks when the keyboard is open
     maxHeight: height * 0.9,
     borderTopStartRadius: t.radius.xxl,
     borderTopEndRadius: t.radius.xxl,

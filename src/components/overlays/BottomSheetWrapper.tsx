@@ -1,10 +1,10 @@
 import {Suspense} from 'react';
-import type {DraggedSheetProps} from '@/components/gestures/DraggedSheet';
-import {DraggedSheet} from '@/components/gestures/lazy';
+import type {DraggableSheetProps} from '@/components/gestures/DraggableSheet';
+import {DraggableSheet} from '@/components/gestures/lazy';
 
-/** A sheet that lies over a screen for good and is dragged between two heights. */
-export const BottomSheetWrapper = (props: DraggedSheetProps) => (
+/** A persistent bottom sheet that the user drags between two heights. */
+export const BottomSheetWrapper = (props: DraggableSheetProps) => (
   <Suspense fallback={null}>
-    <DraggedSheet {...props} />
+    <DraggableSheet {...props} />
   </Suspense>
 );

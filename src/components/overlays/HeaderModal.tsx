@@ -13,7 +13,7 @@ type Props = {
   modalStyle?: StyleProp<ViewStyle>;
   mainViewStyle?: StyleProp<ViewStyle>;
   transistionOut?: number;
-  /** Null puts a header bar on top, made from the four properties at the end. */
+  /** Pass null to render a `HeaderBar` from `leftIcon`, `centerTitle`, `rightIcon` and `onPressLeft`. */
   topCustomComponent?: Slot | null;
   modalMainContent?: Slot;
   modalBottomContent?: Slot;
@@ -23,24 +23,24 @@ type Props = {
   onPressLeft?: () => void;
 };
 
-const nothing = () => null;
+const renderNothing = () => null;
 
-/** A card in the middle of the screen, with a place on top, in the middle and at the foot. */
+/** A centred modal card with top, main and bottom slots. */
 export function HeaderModal({
   isVisible = false,
   onClose,
   modalStyle,
   mainViewStyle,
   transistionOut = 200,
-  topCustomComponent = nothing,
-  modalMainContent = nothing,
-  modalBottomContent = nothing,
+  topCustomComponent = renderNothing,
+  modalMainContent = renderNothing,
+  modalBottomContent = renderNothing,
   ...header
 }: Props) {
   const styles = useStyles();
   return (
     <Overlay visible={isVisible} duration={transistionOut} onBack={onClose} onBackdropPress={onClose}>
-      <View style={[styles.place, modalStyle]}>
+      <View style={[styles.container, modalStyle]}>
         <View style={[styles.card, mainViewStyle]}>
           {topCustomComponent ? topCustomComponent() : <HeaderBar {...header} />}
           {modalMainContent()}
@@ -52,7 +52,7 @@ export function HeaderModal({
 }
 
 const useStyles = makeStyles(t => ({
-  place: {
+  container: {
     flexShrink: 1,
     marginHorizontal: moderateScaleVertical(20),
     marginVertical: moderateScaleVertical(50),
@@ -60,7 +60,7 @@ const useStyles = makeStyles(t => ({
   card: {
     flexShrink: 1,
     maxHeight: height,
-    borderRadius: 15,
+    borderRadius: t.radius.xl,
     overflow: 'hidden',
     paddingTop: moderateScaleVertical(30),
     backgroundColor: t.surface,

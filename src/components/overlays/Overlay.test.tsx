@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {goBack, openRoute} from '@/routing/navigate';
-import {openScreen} from '../../../tools/jest/openScreen';
+import {openScreen} from '@test/openScreen';
 import {BottomSheetModal} from './BottomSheetModal';
 
 function Page() {
@@ -15,7 +15,7 @@ function Page() {
   );
 }
 
-test('a sheet does not cover the page that an ended session opens, and is there again afterwards', async () => {
+test('hides a sheet while another screen is focused and shows it again on return', async () => {
   await openScreen(
     {settings: () => Page, outerScreen: () => () => <Text>Sign in</Text>},
     'settings',

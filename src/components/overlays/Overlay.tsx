@@ -2,79 +2,80 @@ import {NavigationContext, NavigationRouteContext} from '@react-navigation/nativ
 import {use, useEffect, useLayoutEffect, useState, type ReactNode} from 'react';
 import {Animated, Easing, Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {AboveKeyboard} from '@/platform/keyboard';
+import {KeyboardAvoider} from '@/platform/keyboard';
 import {fill} from '@/theme/common';
 import {height} from '@/theme/sizes';
-import {tapGuard} from '@/utils/tapGuard';
 import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
+import {tapGuard} from '@/utils/tapGuard';
 import {overlays} from './layers';
 
 type Props = {
   visible: boolean;
-  /** The back button or gesture. Without it they do nothing here and do not reach what lies below. */
+  /** Called on a back press or gesture. Without it, the event is ignored and not passed on. */
   onBack?: () => void;
   onBackdropPress?: () => void;
-  place?: 'centre' | 'bottom';
-  motion?: 'grow' | 'rise' | 'none';
-  /** Milliseconds. */
+  position?: 'centre' | 'bottom';
+  animation?: 'scale' | 'slide' | 'none';
+  /** In milliseconds. */
   duration?: number;
-  backdrop?: string;
-  /** What is in it is a `KeyboardScroll`. */
-  scrolls?: boolean;
+  backdropColor?: string;
+  /** Set this if the content is a `KeyboardScroll`, which avoids the keyboard itself. */
+  hasKeyboardScroll?: boolean;
   children: ReactNode;
 };
 
 /**
- * Draws over the whole app, with a dimmed ground behind, as long as its screen is in front. Everything that covers the
- * screen goes through here and not through the phone's own modal windows: those cannot lie on each other on an iPhone,
- * hide messages, and know neither the phone frame nor the writing direction of the browser.
+ * Renders its children above the whole app, over a dimmed backdrop, while its screen is focused. Use it
+ * instead of React Native's `Modal`, which can't be stacked on iOS, covers flash messages, and on the web
+ * ignores the phone frame and the layout direction.
  */
 export function Overlay({
-  visible: isWanted,
+  visible: visibleProp,
   onBack,
   onBackdropPress,
-  place = 'centre',
-  motion = place === 'bottom' ? 'rise' : 'grow',
+  position = 'centre',
+  animation = position === 'bottom' ? 'slide' : 'scale',
   duration = 220,
-  backdrop = 'rgba(0, 0, 0, 0.5)',
-  scrolls = false,
+  backdropColor = 'rgba(0, 0, 0, 0.5)',
+  hasKeyboardScroll = false,
   children,
 }: Props) {
-  const [id] = useState(overlays.newId);
-  const [shown] = useState(() => new Animated.Value(0));
+  const [id] = useState(overlays.createId);
+  const [progress] = useState(() => new Animated.Value(0));
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
-  const isInFront = useIsScreenFocused(); // an ended session or a scanned code opens a page by itself
-  const visible = isWanted && isInFront;
+  // An expired session or a scanned code can navigate away while the overlay is open.
+  const isFocused = useIsScreenFocused();
+  const visible = visibleProp && isFocused;
 
   useLayoutEffect(() => {
     if (!visible) return;
     const content = (
-      <Panel {...{shown, onBackdropPress, place, motion, backdrop, scrolls}}>
+      <Panel {...{progress, onBackdropPress, position, animation, backdropColor, hasKeyboardScroll}}>
         <NavigationContext value={navigation}>
           <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
         </NavigationContext>
       </Panel>
     );
-    overlays.draw({id, content, onBack, leaving: false});
+    overlays.upsert({id, content, onBack, leaving: false});
   });
 
   useEffect(() => {
     if (visible) Keyboard.dismiss();
-    else if (overlays.has(id)) overlays.leave(id);
+    else if (overlays.has(id)) overlays.markLeaving(id);
     else return; // never shown
-    if (motion !== 'none') tapGuard.begin();
-    const move = Animated.timing(shown, {
+    if (animation !== 'none') tapGuard.begin();
+    const transition = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
-      duration: motion === 'none' ? 0 : duration,
+      duration: animation === 'none' ? 0 : duration,
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: true,
     });
-    move.start(({finished}) => {
+    transition.start(({finished}) => {
       if (finished && !visible) overlays.remove(id);
     });
-    return () => move.stop();
-  }, [visible, id, shown, duration, motion]);
+    return () => transition.stop();
+  }, [visible, id, progress, duration, animation]);
 
   useEffect(() => () => overlays.remove(id), [id]);
 
@@ -82,29 +83,35 @@ export function Overlay({
 }
 
 type PanelProps = Omit<Props, 'visible' | 'onBack' | 'duration'> & {
-  shown: Animated.Value;
+  progress: Animated.Value;
 };
 
-function Panel({shown, onBackdropPress, place, motion, backdrop, scrolls, children}: PanelProps) {
+function Panel({
+  progress,
+  onBackdropPress,
+  position,
+  animation,
+  backdropColor,
+  hasKeyboardScroll,
+  children,
+}: PanelProps) {
   const {top} = useSafeAreaInsets();
-  const slide = shown.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
-  const grow = shown.interpolate({inputRange: [0, 1], outputRange: [0.94, 1]});
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
+  const scale = progress.interpolate({inputRange: [0, 1], outputRange: [0.94, 1]});
   return (
-    <AboveKeyboard
-      enabled={!scrolls}
-      // The keyboard pushes a high sheet up, but not under the notch.
-      style={[styles.panel, place === 'bottom' && [styles.bottom, {paddingTop: top}]]}
+    <KeyboardAvoider
+      enabled={!hasKeyboardScroll}
+      // The padding stops the keyboard from pushing a tall sheet under the notch.
+      style={[styles.panel, position === 'bottom' && [styles.bottom, {paddingTop: top}]]}
     >
-      <Animated.View style={[fill, {backgroundColor: backdrop, opacity: shown}]}>
+      <Animated.View style={[fill, {backgroundColor: backdropColor, opacity: progress}]}>
         <Pressable style={fill} onPress={onBackdropPress} accessible={false} tabIndex={-1} />
       </Animated.View>
       <Animated.View
         pointerEvents="box-none"
         style={[
           styles.content,
-          motion === 'rise'
-            ? {transform: [{translateY: slide}]}
-            : {opacity: shown, transform: [{scale: grow}]},
+          animation === 'slide' ? {transform: [{translateY}]} : {opacity: progress, transform: [{scale}]},
         ]}
       >
         <View
@@ -112,12 +119,12 @@ function Panel({shown, onBackdropPress, place, motion, backdrop, scrolls, childr
           role="dialog"
           aria-modal
           pointerEvents="box-none"
-          style={styles.shrinks}
+          style={styles.shrink}
         >
           {children}
         </View>
       </Animated.View>
-    </AboveKeyboard>
+    </KeyboardAvoider>
   );
 }
 
@@ -125,5 +132,5 @@ const styles = StyleSheet.create({
   panel: {...fill, justifyContent: 'center'},
   bottom: {justifyContent: 'flex-end'},
   content: {flexShrink: 1},
-  shrinks: {flexShrink: 1},
+  shrink: {flexShrink: 1},
 });

@@ -3,40 +3,42 @@ import type {ReactNode} from 'react';
 export type Layer = {
   id: number;
   content: ReactNode;
-  /** On its way out: still seen, no longer touched. */
+  /** True during the exit animation, when the layer is still visible but ignores touches. */
   leaving: boolean;
   onBack?: () => void;
 };
 
 let layers: readonly Layer[] = [];
 let lastId = 0;
-const watchers = new Set<() => void>();
+const listeners = new Set<() => void>();
 
-function change(next: readonly Layer[]) {
+function setLayers(next: readonly Layer[]) {
   layers = next;
-  watchers.forEach(watcher => watcher());
+  listeners.forEach(listener => listener());
 }
 
-/** What lies over the app, the newest on top. */
+/** The stack of open overlays, with the newest last (on top). */
 export const overlays = {
-  newId: () => ++lastId,
-  all: () => layers,
-  top: () => layers.findLast(layer => !layer.leaving),
-  has: (wanted: number) => layers.some(({id}) => id === wanted),
-  watch(watcher: () => void) {
-    watchers.add(watcher);
-    return () => void watchers.delete(watcher);
+  createId: () => ++lastId,
+  getAll: () => layers,
+  getTop: () => layers.findLast(layer => !layer.leaving),
+  has: (layerId: number) => layers.some(({id}) => id === layerId),
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   },
-  draw(layer: Layer) {
-    const isThere = layers.some(({id, leaving}) => id === layer.id && !leaving);
-    // One that comes back while it was leaving is the newest again.
+  upsert(layer: Layer) {
+    const isOpen = layers.some(({id, leaving}) => id === layer.id && !leaving);
+    // A layer that reopens during its exit animation moves to the top.
     const others = layers.filter(({id}) => id !== layer.id);
-    change(isThere ? layers.map(old => (old.id === layer.id ? layer : old)) : [...others, layer]);
+    setLayers(
+      isOpen ? layers.map(existing => (existing.id === layer.id ? layer : existing)) : [...others, layer],
+    );
   },
-  /** The last picture stays while it moves out, whatever its owner has become meanwhile. */
-  leave: (leavingId: number) =>
-    change(layers.map(layer => (layer.id === leavingId ? {...layer, leaving: true} : layer))),
+  /** Keeps the last rendered content during the exit animation, even if the parent's state has changed. */
+  markLeaving: (leavingId: number) =>
+    setLayers(layers.map(layer => (layer.id === leavingId ? {...layer, leaving: true} : layer))),
   remove(removedId: number) {
-    if (overlays.has(removedId)) change(layers.filter(({id}) => id !== removedId));
+    if (overlays.has(removedId)) setLayers(layers.filter(({id}) => id !== removedId));
   },
 };

@@ -2,31 +2,34 @@ import {useState} from 'react';
 import type {ImageRef} from '@/domain/image';
 import {RemotePicture} from '@/platform/remotePicture';
 import type {RemotePictureProps} from '@/platform/remotePicture/types';
-import type {Picture as Packaged} from '@/theme/images';
+import type {BundledImage} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
-import {pictureAt} from './pictureAt';
+import {sizedImageUrl} from './sizedImageUrl';
 
 type Props = Omit<RemotePictureProps, 'source' | 'onError'> & {
-  /** A picture of the back end, or a whole address. */
-  of: ImageRef | string | null | undefined;
-  /** The points that it covers on screen. The size asked for follows from them, and nothing jumps when it arrives. */
+  /** A back-end image or a full URL. */
+  source: ImageRef | string | null | undefined;
+  /** Layout size in points. Determines the resolution to request, and reserves the space while loading. */
   width: number;
   height: number;
-  /** Stands in where there is no picture or it cannot be loaded. */
-  fallback?: Packaged;
+  /** Shown if there is no image or it fails to load. */
+  fallback?: BundledImage;
 };
 
-/** A remote picture: the right size for this screen, from the cache where it can be, never another row's. */
-export function Picture({of, width, height, fallback, style, ...rest}: Props) {
-  const {sunken} = useTheme();
-  const [broken, setBroken] = useState<string>();
-  const address = typeof of === 'string' ? of : pictureAt(of, width, height);
+/**
+ * A cached remote image, requested at the right size for the screen. A recycled list row never shows its
+ * previous image.
+ */
+export function Picture({source, width, height, fallback, style, ...rest}: Props) {
+  const {surfaceVariant} = useTheme();
+  const [failedUrl, setFailedUrl] = useState<string>();
+  const url = typeof source === 'string' ? source : sizedImageUrl(source, width, height);
   return (
     <RemotePicture
       {...rest}
-      source={address && address !== broken ? address : fallback}
-      onError={() => setBroken(address)}
-      style={[{width, height, backgroundColor: sunken}, style]}
+      source={url && url !== failedUrl ? url : fallback}
+      onError={() => setFailedUrl(url)}
+      style={[{width, height, backgroundColor: surfaceVariant}, style]}
     />
   );
 }

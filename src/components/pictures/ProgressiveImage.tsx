@@ -4,18 +4,18 @@ import {fill} from '@/theme/common';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
-  /** Small and first. */
+  /** A low-resolution version, loaded first. */
   thumbnailUrl?: {uri?: string};
   originalUrl?: {uri?: string};
   style?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A small picture that sharpens. When the large one cannot be loaded, the small one stays. */
+/** Shows a thumbnail until the full image has loaded. The thumbnail stays if that fails. */
 export function ProgressiveImage({thumbnailUrl, originalUrl, style, containerStyle}: Props) {
   const styles = useStyles();
   return (
-    <View style={[styles.ground, containerStyle]}>
+    <View style={[styles.container, containerStyle]}>
       <RemotePicture source={thumbnailUrl?.uri} priority="high" style={style} />
       <RemotePicture source={originalUrl?.uri} priority="low" style={[fill, style]} />
     </View>
@@ -23,10 +23,10 @@ export function ProgressiveImage({thumbnailUrl, originalUrl, style, containerSty
 }
 
 const useStyles = makeStyles(t => ({
-  ground: {
+  container: {
     overflow: 'hidden',
     borderTopStartRadius: t.radius.sm,
     borderTopEndRadius: t.radius.sm,
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
 }));

@@ -1,10 +1,18 @@
 import type {ImageStyle, StyleProp} from 'react-native';
 import {moderateScale} from '@/theme/sizes';
+import {radius} from '@/theme/tokens';
 import {Picture} from './Picture';
 
-type Props = {img?: string; /** Across, before scaling. */ size?: number; imgStyle?: StyleProp<ImageStyle>};
+type Props = {img?: string; /** Diameter before scaling. */ size?: number; imgStyle?: StyleProp<ImageStyle>};
 
 export function RoundImage({img, size = 76, imgStyle}: Props) {
-  const across = moderateScale(size);
-  return <Picture of={img} width={across} height={across} style={[{borderRadius: across / 2}, imgStyle]} />;
+  const diameter = moderateScale(size);
+  return (
+    <Picture
+      source={img}
+      width={diameter}
+      height={diameter}
+      style={[{borderRadius: radius.full}, imgStyle]}
+    />
+  );
 }

@@ -1,9 +1,9 @@
 import {ActivityIndicator, Image, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {borderedKit} from '@/components/inputs/kits/borderedKit';
 import {Overlay} from '@/components/overlays/Overlay';
-import {SheetHead} from '@/components/overlays/SheetHead';
+import {SheetHeader} from '@/components/overlays/SheetHeader';
 import {Tap} from '@/components/Tap';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
@@ -13,15 +13,16 @@ import {KeyboardScroll} from '@/platform/keyboard';
 import {ImageMap} from '@/theme/images';
 import {height, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {AddressFields} from './AddressFields';
 import {AddressTypes} from './AddressTypes';
 import {PlacesAutocompleteField} from './PlacesAutocompleteField';
 
 type Props = {
   isVisible?: boolean;
-  /** The entry of the address book to change; a new address without one. */
+  /** The saved address to edit. Omit it to add a new one. */
   updateData?: AddressRecord;
   onClose: () => void;
-  /** Saves the address and says whether it worked. The sheet stays, with all that was typed, until its owner closes it. */
+  /** Saves the address and resolves to true on success. The sheet stays open until the parent closes it. */
   passLocation: (address: AddressRequest) => Promise<boolean>;
 };
 
@@ -29,52 +30,51 @@ export function AddressModal({isVisible = false, updateData, onClose, passLocati
   const styles = useStyles();
   const model = useAddressForm({entry: updateData, save: passLocation});
   const close = () => {
-    model.leave();
+    model.cancelPlaceLookup();
     onClose();
   };
   return (
-    <Overlay visible={isVisible} place="bottom" onBack={close} scrolls>
+    <Overlay visible={isVisible} position="bottom" onBack={close} hasKeyboardScroll>
       <View style={styles.sheet}>
-        <SheetHead title={Strings.ADD_NEW_ADDRESS} onClose={close} style={styles.head} />
+        <SheetHeader title={Strings.ADD_NEW_ADDRESS} onClose={close} style={styles.header} />
         <KeyboardScroll
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.form}
         >
-          <Fields {...model} />
+          <AddressForm {...model} />
         </KeyboardScroll>
       </View>
     </Overlay>
   );
 }
 
-function Fields({form, addressField, isFinding, locate, type, setType, isSaving, submit}: AddressFormModel) {
+function AddressForm({
+  form,
+  addressField,
+  isResolvingPlace,
+  locate,
+  type,
+  setType,
+  isSaving,
+  submit,
+}: AddressFormModel) {
   const styles = useStyles();
-  const isBusy = isFinding || isSaving;
+  const isBusy = isResolvingPlace || isSaving;
   const {bottom} = useSafeAreaInsets();
   return (
     <>
       <PlacesAutocompleteField {...addressField} />
-      <Tap onPress={locate} disabled={isFinding} style={styles.locate}>
-        {isFinding ? (
+      <Tap onPress={locate} disabled={isResolvingPlace} style={styles.locateButton}>
+        {isResolvingPlace ? (
           <ActivityIndicator size="small" color={styles.pin.tintColor} />
         ) : (
           <Image source={ImageMap.locationGreen} style={styles.pin} resizeMode="contain" />
         )}
         <Text style={styles.link}>{Strings.USECURRENTLOACTION.trim()}</Text>
       </Tap>
-      <BorderedTextInput {...form.field('street', 'city')} placeholder={Strings.ENTER_STREET} {...words} />
-      <BorderedTextInput {...form.field('city', 'states')} placeholder={Strings.CITY} {...words} />
-      <BorderedTextInput {...form.field('states', 'country')} placeholder={Strings.STATE} {...words} />
-      <View style={styles.pair}>
-        <View style={styles.half}>
-          <BorderedTextInput {...form.field('country', 'pincode')} placeholder={Strings.COUNTRY} {...words} />
-        </View>
-        <View style={styles.half}>
-          <BorderedTextInput {...form.field('pincode')} placeholder={Strings.PINCODE} inputMode="numeric" />
-        </View>
-      </View>
-      <AddressTypes chosen={type} onChoose={setType} />
+      <AddressFields kit={borderedKit} form={form} />
+      <AddressTypes selected={type} onSelect={setType} />
       <GradientButton
         btnText={Strings.SAVE_ADDRESS}
         indicator={isBusy}
@@ -86,23 +86,21 @@ function Fields({form, addressField, isFinding, locate, type, setType, isSaving,
   );
 }
 
-const words = {autoCapitalize: 'words', autoCorrect: false} as const;
-
 const useStyles = makeStyles(t => ({
   sheet: {
     height: height * 0.9,
     flexShrink: 1,
-    borderTopStartRadius: moderateScale(20),
-    borderTopEndRadius: moderateScale(20),
+    borderTopStartRadius: t.radius.xxl,
+    borderTopEndRadius: t.radius.xxl,
     backgroundColor: t.surface,
   },
-  head: {
+  header: {
     marginBottom: 0,
     paddingHorizontal: moderateScale(20),
     paddingTop: moderateScaleVertical(10),
   },
   form: {padding: moderateScale(20), paddingBottom: moderateScaleVertical(20)},
-  locate: {
+  locateButton: {
     flexDirection: 'row',
     alignSelf: 'flex-end',
     alignItems: 'center',
@@ -113,6 +111,4 @@ const useStyles = makeStyles(t => ({
   },
   pin: {width: 18, height: 18, tintColor: t.accent},
   link: t.type('medium', 12, t.accent),
-  pair: {flexDirection: 'row', gap: moderateScale(12)},
-  half: {flex: 1},
 }));

@@ -6,10 +6,10 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-type Props = {chosen: AddressType; onChoose: (type: AddressType) => void};
+type Props = {selected: AddressType; onSelect: (type: AddressType) => void};
 
-/** What an address is to its owner: where he lives or where he works. */
-export function AddressTypes({chosen, onChoose}: Props) {
+/** Radio chips for the address type: home or work. */
+export function AddressTypes({selected, onSelect}: Props) {
   const styles = useStyles();
   const chips = [
     {type: 1, label: Strings.HOME_1, icon: ImageMap.home},
@@ -20,13 +20,17 @@ export function AddressTypes({chosen, onChoose}: Props) {
       {chips.map(({type, label, icon}) => (
         <Tap
           key={type}
-          onPress={() => onChoose(type)}
+          onPress={() => onSelect(type)}
           role="radio"
-          aria-checked={type === chosen}
-          style={[styles.chip, type === chosen && styles.chosen]}
+          aria-checked={type === selected}
+          style={[styles.chip, type === selected && styles.selectedChip]}
         >
-          <Image source={icon} style={[styles.icon, type === chosen && styles.lit]} resizeMode="contain" />
-          <Text style={[styles.label, type === chosen && styles.bright]}>{label}</Text>
+          <Image
+            source={icon}
+            style={[styles.icon, type === selected && styles.selectedIcon]}
+            resizeMode="contain"
+          />
+          <Text style={[styles.label, type === selected && styles.selectedLabel]}>{label}</Text>
         </Tap>
       ))}
     </View>
@@ -42,12 +46,12 @@ const useStyles = makeStyles(t => ({
     minHeight: 44,
     paddingHorizontal: moderateScale(16),
     borderWidth: 1,
-    borderRadius: 22,
+    borderRadius: t.radius.full,
     borderColor: t.border,
   },
-  chosen: {borderColor: t.accent, backgroundColor: t.tint},
-  icon: {width: 18, height: 18, tintColor: t.textFaint},
-  lit: {tintColor: t.accent},
-  label: t.type('medium', 13, t.textSoft),
-  bright: {color: t.text},
+  selectedChip: {borderColor: t.accent, backgroundColor: t.tint},
+  icon: {width: 18, height: 18, tintColor: t.textMuted},
+  selectedIcon: {tintColor: t.accent},
+  label: t.type('medium', 13, t.textSecondary),
+  selectedLabel: {color: t.text},
 }));

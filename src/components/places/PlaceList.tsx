@@ -7,32 +7,32 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
-  /** What a search has found. While there is nothing, the places nearby are offered. */
-  found: readonly PlaceResult[];
+  /** Search results. While there are none, the nearby places are shown. */
+  results: readonly PlaceResult[];
   nearby: readonly PlaceResult[];
   onPick: (place: PlaceResult) => void;
 };
 
-export function PlaceList({found, nearby, onPick}: Props) {
+export function PlaceList({results, nearby, onPick}: Props) {
   const styles = useStyles();
-  const places = found.length ? found : nearby;
+  const places = results.length ? results : nearby;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
-      <View style={styles.head}>
+      <View style={styles.header}>
         <Image source={ImageMap.starRoundedBackground} style={styles.star} />
         <Text role="heading" numberOfLines={1} style={styles.title}>
-          {found.length ? Strings.SEARCHED_RESULTS : Strings.NEARBY_LOCATION}
+          {results.length ? Strings.SEARCHED_RESULTS : Strings.NEARBY_LOCATION}
         </Text>
       </View>
       {places.map((place, i) => (
         <Tap key={place.place_id ?? i} onPress={() => onPick(place)} style={styles.row}>
           <Image source={ImageMap.RecentLocationImage} style={styles.icon} />
-          <View style={styles.texts}>
+          <View style={styles.details}>
             <Text numberOfLines={1} style={styles.name}>
               {place.name}
             </Text>
             <Text numberOfLines={2} style={styles.address}>
-              {found.length ? place.formatted_address : place.vicinity}
+              {results.length ? place.formatted_address : place.vicinity}
             </Text>
           </View>
         </Tap>
@@ -43,7 +43,7 @@ export function PlaceList({found, nearby, onPick}: Props) {
 
 const useStyles = makeStyles(t => ({
   list: {paddingHorizontal: moderateScale(16), paddingBottom: moderateScaleVertical(24)},
-  head: {
+  header: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(12),
@@ -62,7 +62,7 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
   },
   icon: {width: 24, height: 24, marginHorizontal: 2},
-  texts: {flex: 1, gap: 2},
+  details: {flex: 1, gap: 2},
   name: t.type('medium', 13),
-  address: t.type('regular', 11, t.textSoft),
+  address: t.type('regular', 11, t.textSecondary),
 }));

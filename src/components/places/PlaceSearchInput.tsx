@@ -1,6 +1,6 @@
 import {Image, View} from 'react-native';
+import {BaseTextInput} from '@/components/inputs/BaseTextInput';
 import {Tap} from '@/components/Tap';
-import {TextEntry} from '@/components/inputs/TextEntry';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
@@ -12,19 +12,19 @@ type Props = {
   placeholder?: string;
   autoFocus?: boolean;
   onClear: () => void;
-  /** Takes the place where the phone is. */
+  /** Called when the user presses the current-location button. */
   onLocate: () => void;
 };
 
-/** One line to search for a place, or to take the present one. What is found is drawn by its owner. */
-export function PlaceSearchInput({onClear, onLocate, ...entry}: Props) {
+/** A place search input with clear and current-location buttons. The parent renders the results. */
+export function PlaceSearchInput({onClear, onLocate, ...inputProps}: Props) {
   const styles = useStyles();
   return (
     <View style={styles.box} accessibilityRole="search">
-      <TextEntry {...entry} autoCorrect={false} returnKeyType="search" style={styles.entry} />
-      {entry.value ? (
+      <BaseTextInput {...inputProps} autoCorrect={false} returnKeyType="search" style={styles.input} />
+      {inputProps.value ? (
         <Tap onPress={onClear} hitSlop={6} accessibilityLabel={Strings.CLEAR} style={styles.button}>
-          <Image source={ImageMap.closeButton} style={styles.cross} resizeMode="contain" />
+          <Image source={ImageMap.closeButton} style={styles.clearIcon} resizeMode="contain" />
         </Tap>
       ) : null}
       <Tap
@@ -33,7 +33,7 @@ export function PlaceSearchInput({onClear, onLocate, ...entry}: Props) {
         accessibilityLabel={Strings.USECURRENTLOACTION.trim()}
         style={styles.button}
       >
-        <Image source={ImageMap.currentLocation} style={styles.arrow} resizeMode="contain" />
+        <Image source={ImageMap.currentLocation} style={styles.locateIcon} resizeMode="contain" />
       </Tap>
     </View>
   );
@@ -47,10 +47,10 @@ const useStyles = makeStyles(t => ({
     minHeight: moderateScaleVertical(42),
     paddingEnd: moderateScale(4),
     borderRadius: t.radius.md,
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
-  entry: {fontSize: textScale(12)},
+  input: {fontSize: textScale(12)},
   button: {width: 36, height: 36, alignItems: 'center', justifyContent: 'center'},
-  cross: {width: 13, height: 13, tintColor: t.textSoft},
-  arrow: {width: 20, height: 20, tintColor: t.accent},
+  clearIcon: {width: 13, height: 13, tintColor: t.textSecondary},
+  locateIcon: {width: 20, height: 20, tintColor: t.accent},
 }));

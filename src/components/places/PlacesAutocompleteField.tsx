@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
 import {Image, Text, View} from 'react-native';
-import {Tap} from '@/components/Tap';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {Tap} from '@/components/Tap';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
 import {usePredictions} from '@/models/places/usePredictions';
@@ -11,26 +11,26 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = ComponentProps<typeof BorderedTextInput> & {
   onChangeText: (text: string) => void;
-  /** Gets what is being read about the suggestion that was tapped: nothing in the end, when it cannot be read. */
+  /** Receives the pending details of the pressed suggestion. They resolve to undefined if the request fails. */
   onPick: (place: Promise<PlaceResult | undefined>) => void;
 };
 
-/** A press on a suggestion takes the field its focus in browsers: the suggestions must outlive that. */
-const PRESS = 250;
+/** In browsers, pressing a suggestion blurs the input first. The list must stay until the press ends. */
+const HIDE_DELAY_MS = 250;
 
-/** A field for an address, with suggestions that lie over what is below it. */
-export function PlacesAutocompleteField({onChangeText, onPick, ...field}: Props) {
+/** An address input whose suggestions overlay the content below it. */
+export function PlacesAutocompleteField({onChangeText, onPick, ...inputProps}: Props) {
   const styles = useStyles();
-  const {predictions, type, pick, hide} = usePredictions({onChangeText, onPick});
+  const {predictions, changeText, pick, hide} = usePredictions({onChangeText, onPick});
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <BorderedTextInput
         placeholder={Strings.SEARCH_LOCATION}
         autoCorrect={false}
         autoComplete="off"
-        {...field}
-        onChangeText={text => void type(text)}
-        onBlur={() => setTimeout(hide, PRESS)}
+        {...inputProps}
+        onChangeText={text => void changeText(text)}
+        onBlur={() => setTimeout(hide, HIDE_DELAY_MS)}
       />
       {predictions.length ? (
         <View style={styles.list}>
@@ -51,13 +51,13 @@ export function PlacesAutocompleteField({onChangeText, onPick, ...field}: Props)
 }
 
 const useStyles = makeStyles(t => ({
-  place: {zIndex: 1},
+  container: {zIndex: 1},
   list: {
     position: 'absolute',
     top: '100%',
     start: 0,
     end: 0,
-    marginTop: -14, // the field keeps a gap to the next one
+    marginTop: -14, // overlaps most of the input's bottom margin
     paddingHorizontal: moderateScale(12),
     borderWidth: 1,
     borderRadius: t.radius.lg,
@@ -69,10 +69,10 @@ const useStyles = makeStyles(t => ({
   badge: {
     width: 23,
     height: 23,
-    borderRadius: 12,
+    borderRadius: t.radius.full,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: t.textFaint,
+    backgroundColor: t.textMuted,
   },
   pin: {width: 15, height: 15, tintColor: t.surface},
   text: {...t.type('regular', 12), flex: 1},

@@ -10,32 +10,32 @@ import {ImageMap} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
 
 type Props = {
-  /** Two or more, in the order in which they are driven to. */
+  /** At least two, in driving order. */
   stops: readonly Point[];
   markers: readonly Marker[];
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stops on a map with the streets between them, and a button that brings them back into sight. */
+/** A map of the stops and the route between them, with a button that fits the stops into view again. */
 export function RouteMap({stops, markers, style}: Props) {
   const {accent} = useTheme();
   const map = useRef<MapHandle>(null);
-  const way = useDirections(stops);
+  const path = useDirections(stops);
   useEffect(() => {
-    if (way) map.current?.show(way);
-  }, [way]);
+    if (path) map.current?.fitTo(path);
+  }, [path]);
   return (
     <View style={style}>
       <MapView
         ref={map}
-        start={stops}
+        initialPoints={stops}
         markers={markers}
-        line={way && {through: way, colour: accent}}
+        polyline={path && {points: path, colour: accent}}
         style={styles.map}
       />
       <Tap
         accessibilityLabel={Strings.SHOW_ROUTE}
-        onPress={() => map.current?.show(stops)}
+        onPress={() => map.current?.fitTo(stops)}
         hitSlop={8}
         style={styles.button}
       >

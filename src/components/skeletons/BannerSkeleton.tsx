@@ -1,32 +1,32 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
-import {SkeletonPulse} from './SkeletonPulse';
 import {RectSkeleton} from './RectSkeleton';
 import {RowPairSkeleton} from './RowPairSkeleton';
+import {SkeletonPulse} from './SkeletonPulse';
 
 type Props = {
   homeLoaderWidth?: number;
   homeLoaderHeight?: number;
   /** Three dots under the banner. */
   isBannerDots?: boolean;
-  /** Higher, with two rows of text under it, as a shop is shown. */
+  /** A taller banner with two text rows below it, matching a vendor card. */
   isVendorLoader?: boolean;
   vendorTxtStyles?: StyleProp<ViewStyle>;
   viewStyles?: StyleProp<ViewStyle>;
 };
 
-const DOT = moderateScale(10);
+const DOT_SIZE = moderateScale(10);
 
 export function BannerSkeleton(props: Props) {
   const {homeLoaderWidth = width - moderateScale(30), homeLoaderHeight = moderateScaleVertical(130)} = props;
   const height = props.isVendorLoader ? moderateScaleVertical(160) : homeLoaderHeight;
   return (
-    <SkeletonPulse style={[styles.block, props.viewStyles]}>
+    <SkeletonPulse style={[styles.container, props.viewStyles]}>
       <RectSkeleton width={homeLoaderWidth} height={height} />
       {props.isBannerDots ? (
         <View style={styles.dots}>
           {[1, 2, 3].map(dot => (
-            <RectSkeleton key={dot} width={DOT} height={DOT} />
+            <RectSkeleton key={dot} width={DOT_SIZE} height={DOT_SIZE} />
           ))}
         </View>
       ) : null}
@@ -51,7 +51,7 @@ const TextRow = () => (
 );
 
 const styles = StyleSheet.create({
-  block: {marginHorizontal: moderateScale(15)},
+  container: {marginHorizontal: moderateScale(15)},
   dots: {flexDirection: 'row', justifyContent: 'center', gap: moderateScale(4), marginTop: moderateScale(10)},
   textRow: {marginHorizontal: 0, marginTop: moderateScaleVertical(5)},
 });

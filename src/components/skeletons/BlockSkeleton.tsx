@@ -1,38 +1,39 @@
 import {StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-native';
+import {radius} from '@/theme/tokens';
 import {SkeletonBox} from './SkeletonBox';
 import {SkeletonPulse} from './SkeletonPulse';
 
-/** Where a line of text or a button will be, under the picture. */
+/** Placeholder for a line of text or a button below the image. */
 export type Bar = {height: number; width?: DimensionValue; style?: StyleProp<ViewStyle>};
 
 type BlockSkeletonProps = {
-  /** Items under one another in each column. */
+  /** Number of items in each column. */
   listSize?: number;
   columns?: number;
   cardWidth: DimensionValue;
-  /** Of the picture. */
+  /** Height of the image. */
   height?: number;
   bars?: readonly Bar[];
   containerStyle?: StyleProp<ViewStyle>;
   rowContainerstyle?: StyleProp<ViewStyle>;
-  /** Around the columns, when there are several. */
+  /** Style of the row that wraps multiple columns. */
   rowStyle?: StyleProp<ViewStyle>;
 };
 
-/** Columns of cards: a picture over bars of text. The card skeletons are presets of it. */
+/** Columns of placeholder cards, each an image above text bars. The card skeletons are presets of this. */
 export function BlockSkeleton({
   listSize = 1,
   columns = 1,
   height = 0,
   bars = [],
   cardWidth,
-  ...own
+  ...props
 }: BlockSkeletonProps) {
-  const column = (key: number) => (
-    <View key={key} style={[own.containerStyle, styles.column, {width: cardWidth}]}>
+  const renderColumn = (key: number) => (
+    <View key={key} style={[props.containerStyle, styles.column, {width: cardWidth}]}>
       {Array.from({length: listSize}, (_, item) => (
-        <View key={item} style={[bars.length > 0 && styles.item, own.rowContainerstyle]}>
-          {height ? <SkeletonBox height={height} radius={10} style={styles.picture} /> : null}
+        <View key={item} style={[bars.length > 0 && styles.item, props.rowContainerstyle]}>
+          {height ? <SkeletonBox height={height} radius={radius.md} style={styles.image} /> : null}
           {bars.map((bar, i) => (
             <SkeletonBox key={i} width={bar.width} height={bar.height} style={[styles.bar, bar.style]} />
           ))}
@@ -40,18 +41,18 @@ export function BlockSkeleton({
       ))}
     </View>
   );
-  if (columns === 1) return <SkeletonPulse>{column(0)}</SkeletonPulse>;
+  if (columns === 1) return <SkeletonPulse>{renderColumn(0)}</SkeletonPulse>;
   return (
-    <SkeletonPulse style={[styles.row, own.rowStyle]}>
-      {Array.from({length: columns}, (_, i) => column(i))}
+    <SkeletonPulse style={[styles.row, props.rowStyle]}>
+      {Array.from({length: columns}, (_, i) => renderColumn(i))}
     </SkeletonPulse>
   );
 }
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: 8},
-  column: {flexShrink: 1}, // lists have margins of their own
+  column: {flexShrink: 1}, // shrinks to fit inside a list's own margins
   item: {marginBottom: 8},
-  picture: {marginBottom: 10},
+  image: {marginBottom: 10},
   bar: {marginVertical: 5},
 });

@@ -6,29 +6,29 @@ type Props = {
   listSize?: number;
   cardWidth?: DimensionValue;
   height?: number;
-  /** Lines of text under the picture. */
+  /** Number of text lines below the image. */
   pRows?: number;
   pWidth?: DimensionValue;
   containerStyle?: StyleProp<ViewStyle>;
   rowContainerstyle?: StyleProp<ViewStyle>;
-  /** Two such cards side by side. */
+  /** Renders two cards side by side. */
   isRow?: boolean;
 };
 
-export const HALF_CARD = 0.5 * width - moderateScale(12);
+export const HALF_CARD_WIDTH = 0.5 * width - moderateScale(12);
 export const cardRow = {marginHorizontal: moderateScale(8)};
 
-const LINE = 8;
+const LINE_HEIGHT = 8;
 
-/** Text ends somewhere in its last line. */
+/** Returns the bars for a paragraph, with a shorter last line. */
 export const textLines = (count: number, lineWidth: DimensionValue = '100%') =>
   Array.from({length: count}, (_, line) => ({
-    height: LINE,
+    height: LINE_HEIGHT,
     width: count > 1 && line === count - 1 ? ('60%' as const) : lineWidth,
   }));
 
 export const CardSkeleton = ({
-  cardWidth = HALF_CARD,
+  cardWidth = HALF_CARD_WIDTH,
   height = moderateScaleVertical(128),
   pRows = 0,
   pWidth,

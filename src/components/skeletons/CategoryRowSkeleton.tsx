@@ -1,21 +1,22 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
-import {SkeletonPulse} from './SkeletonPulse';
+import {radius} from '@/theme/tokens';
 import {RectSkeleton} from './RectSkeleton';
+import {SkeletonPulse} from './SkeletonPulse';
 
 type Props = {
   widthTop?: number;
   heightTop?: number;
   rectWidthTop?: number;
   rectHeightTop?: number;
-  /** Height of the bar where the name will be. */
+  /** Despite its name, the height of the name placeholder. */
   rectWidthBottom?: number;
-  /** False: three tiles. */
+  /** Shows four tiles if true, otherwise three. */
   isFourthItem?: boolean;
   viewStyles?: StyleProp<ViewStyle>;
 };
 
-/** A row of tiles: a picture and a name each. */
+/** A row of placeholder tiles, each an image and a name. */
 export function CategoryRowSkeleton({
   widthTop = (width - moderateScale(50)) / 4,
   heightTop = moderateScaleVertical(70),
@@ -34,7 +35,7 @@ export function CategoryRowSkeleton({
             rectWidth={rect.rectWidthTop}
             rectHeight={rect.rectHeightTop}
           />
-          <RectSkeleton width={widthTop} height={rectWidthBottom} rx={10} viewStyles={styles.name} />
+          <RectSkeleton width={widthTop} height={rectWidthBottom} rx={radius.md} viewStyles={styles.name} />
         </View>
       ))}
     </SkeletonPulse>

@@ -2,7 +2,7 @@ import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {RectSkeleton} from './RectSkeleton';
 
-/** Where a search field will be. */
+/** Placeholder for a search field. */
 export const FullWidthBarSkeleton = ({viewStyles}: {viewStyles?: StyleProp<ViewStyle>}) => (
   <RectSkeleton
     width={width - moderateScale(30)}

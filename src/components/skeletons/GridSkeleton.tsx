@@ -9,14 +9,14 @@ type Props = {
   listSize?: number;
   cardWidth?: number;
   height?: number;
-  /** Lines of text under each picture. */
+  /** Number of text lines below each image. */
   pRows?: number;
   marginHorizontal?: number;
   containerStyle?: StyleProp<ViewStyle>;
   rowContainerstyle?: StyleProp<ViewStyle>;
 };
 
-/** Where a grid of pictures with names will be. */
+/** Placeholder for a grid of images with captions. */
 export const GridSkeleton = ({
   isRow,
   cardWidth = 0.297 * width,
@@ -29,12 +29,12 @@ export const GridSkeleton = ({
     {...rest}
     cardWidth={cardWidth}
     height={height}
-    bars={textLines(pRows).map(line => ({...line, style: underPicture}))}
+    bars={textLines(pRows).map(line => ({...line, style: captionStyle}))}
     columns={isRow ? 3 : 1}
     rowStyle={{marginHorizontal}}
   />
 );
 
-const underPicture = {marginTop: -4, marginBottom: 10};
+const captionStyle = {marginTop: -4, marginBottom: 10};
 
 export const SimpleGridSkeleton = (props: Omit<Props, 'pRows'>) => <GridSkeleton {...props} />;

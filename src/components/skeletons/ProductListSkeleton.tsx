@@ -1,10 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {radius} from '@/theme/tokens';
+import {textLines} from './CardSkeleton';
 import {SkeletonBox} from './SkeletonBox';
 import {SkeletonPulse} from './SkeletonPulse';
-import {textLines} from './CardSkeleton';
 
-/** Rows of text beside a picture. */
+/** Placeholder for a product list: rows with text next to an image. */
 export function ProductListSkeleton({
   isLoading,
   isProductList,
@@ -30,7 +31,7 @@ const Row = () => (
         <SkeletonBox key={i} width={line.width} height={line.height} />
       ))}
     </View>
-    <SkeletonBox width={moderateScale(100)} height={moderateScaleVertical(100)} radius={moderateScale(15)} />
+    <SkeletonBox width={moderateScale(100)} height={moderateScaleVertical(100)} radius={radius.xl} />
   </View>
 );
 

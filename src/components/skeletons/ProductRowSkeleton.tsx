@@ -1,18 +1,19 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {radius} from '@/theme/tokens';
 import {SkeletonBox} from './SkeletonBox';
 import {SkeletonPulse} from './SkeletonPulse';
 
 type Props = {
-  /** Of the picture. */
+  /** Width of the image. */
   widthTop?: number;
   rectWidthBottom?: number;
-  /** Of the bar at the end, where a price or a button will be. */
+  /** Width of the price or button placeholder at the end of the row. */
   widthLeft?: number;
   mainView?: StyleProp<ViewStyle>;
 };
 
-/** One row of a product list: a picture, three lines and something at the end. */
+/** Placeholder for one product row: an image, three text lines and a trailing box. */
 export const ProductRowSkeleton = ({
   widthTop = moderateScale(95),
   rectWidthBottom = moderateScaleVertical(90),
@@ -21,14 +22,14 @@ export const ProductRowSkeleton = ({
 }: Props) => (
   <SkeletonPulse style={[styles.row, mainView]}>
     <View style={styles.start}>
-      <SkeletonBox width={widthTop} height={rectWidthBottom} radius={7} />
+      <SkeletonBox width={widthTop} height={rectWidthBottom} radius={radius.sm} />
       <View style={styles.lines}>
         {[80, 70, 60].map(line => (
-          <SkeletonBox key={line} width={moderateScale(line)} height={8} radius={6} />
+          <SkeletonBox key={line} width={moderateScale(line)} height={8} radius={radius.full} />
         ))}
       </View>
     </View>
-    <SkeletonBox width={widthLeft} height={20} radius={2} />
+    <SkeletonBox width={widthLeft} height={20} radius={radius.xs} />
   </SkeletonPulse>
 );
 

@@ -3,10 +3,10 @@ import {SkeletonBox} from './SkeletonBox';
 import {SkeletonPulse} from './SkeletonPulse';
 
 type Props = {
-  /** The room that is kept free. */
+  /** Size of the reserved space. */
   width?: number;
   height?: number;
-  /** The shape in it: it fills the room unless told otherwise. */
+  /** Size of the visible rectangle. Defaults to the reserved space. */
   rectWidth?: number;
   rectHeight?: number;
   x?: number;

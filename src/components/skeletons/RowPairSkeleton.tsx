@@ -1,7 +1,7 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
-import {SkeletonPulse} from './SkeletonPulse';
 import {RectSkeleton} from './RectSkeleton';
+import {SkeletonPulse} from './SkeletonPulse';
 
 type Props = {
   widthLeft?: number;
@@ -13,21 +13,21 @@ type Props = {
   rectWidthRight?: number;
   rectHeightRight?: number;
   rx?: number;
-  /** False: the first bar alone. */
+  /** Whether to show the second bar. */
   isRight?: boolean;
   viewStyles?: StyleProp<ViewStyle>;
 };
 
-const LEFT = width * 0.64;
-const RIGHT = width * 0.24;
+const LEFT_WIDTH = width * 0.64;
+const RIGHT_WIDTH = width * 0.24;
 const HEIGHT = moderateScaleVertical(35);
 
-/** Two bars at both ends of a row. */
+/** A row with a placeholder bar at each end. */
 export function RowPairSkeleton({isRight = true, rx = 15, viewStyles, ...sizes}: Props) {
   return (
     <SkeletonPulse style={[styles.row, viewStyles]}>
       <RectSkeleton
-        width={sizes.widthLeft ?? LEFT}
+        width={sizes.widthLeft ?? LEFT_WIDTH}
         height={sizes.heightLeft ?? HEIGHT}
         rectWidth={sizes.rectWidthLeft}
         rectHeight={sizes.rectHeightLeft}
@@ -35,7 +35,7 @@ export function RowPairSkeleton({isRight = true, rx = 15, viewStyles, ...sizes}:
       />
       {isRight ? (
         <RectSkeleton
-          width={sizes.widthRight ?? RIGHT}
+          width={sizes.widthRight ?? RIGHT_WIDTH}
           height={sizes.heightRight ?? HEIGHT}
           rectWidth={sizes.rectWidthRight}
           rectHeight={sizes.rectHeightRight}

@@ -1,15 +1,15 @@
 import {createContext, use, type ReactNode} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
-import {Breath} from '@/platform/motion';
+import {Pulse} from '@/platform/motion';
 
-const Within = createContext(false);
+const InsidePulseContext = createContext(false);
 
-/** Lets everything inside fade softly in and out. However deep skeletons are nested, one view is animated. */
+/** Fades its children in and out. When nested, only the outermost instance animates. */
 export function SkeletonPulse({style, children}: {style?: StyleProp<ViewStyle>; children: ReactNode}) {
-  if (use(Within)) return <View style={style}>{children}</View>;
+  if (use(InsidePulseContext)) return <View style={style}>{children}</View>;
   return (
-    <Within value>
-      <Breath style={style}>{children}</Breath>
-    </Within>
+    <InsidePulseContext value>
+      <Pulse style={style}>{children}</Pulse>
+    </InsidePulseContext>
   );
 }

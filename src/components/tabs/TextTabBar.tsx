@@ -3,14 +3,14 @@ import {Tap} from '@/components/Tap';
 import {moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** Screens hand in their own records and get the tapped one back. */
+/** The fields a tab needs. Screens pass their own records, and `onPress` receives the pressed one. */
 export type TextTab = {title?: string; name?: string; isActive?: boolean; is_selected?: unknown};
 
 type ItemStyles = {
   textStyle?: StyleProp<TextStyle>;
-  /** For the caption of the active tab. */
+  /** Label style of the active tab. */
   activeStyle?: StyleProp<TextStyle>;
-  /** Of the line under the active tab. */
+  /** Width of the indicator under the active tab. */
   textTabWidth?: number;
   textTabBarView?: StyleProp<ViewStyle>;
 };
@@ -24,7 +24,7 @@ type BarProps<Tab> = ItemStyles & {
   topBarMainView?: StyleProp<ViewStyle>;
 };
 
-/** Texts in a row over a thin rule. Which one is active is the screen's to say. */
+/** A controlled row of text tabs: the parent marks the active one in `tabBarItems`. */
 export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
   const {
     tabBarItems = [],
@@ -67,21 +67,25 @@ type ItemProps = ItemStyles & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export function TextTabItem({text, isActive = false, onPress, containerStyle, ...own}: ItemProps) {
+export function TextTabItem({text, isActive = false, onPress, containerStyle, ...props}: ItemProps) {
   const styles = useStyles();
   return (
     <Tap accessibilityRole="tab" accessibilityState={{selected: isActive}} onPress={onPress}>
-      <View style={[styles.caption, containerStyle]}>
+      <View style={[styles.labelContainer, containerStyle]}>
         <Text
           numberOfLines={1}
-          style={[styles.text, own.textStyle, isActive && [styles.active, own.activeStyle]]}
+          style={[styles.text, props.textStyle, isActive && [styles.active, props.activeStyle]]}
         >
           {text}
         </Text>
       </View>
       {isActive ? (
         <View
-          style={[styles.line, own.textTabWidth ? {width: own.textTabWidth} : null, own.textTabBarView]}
+          style={[
+            styles.indicator,
+            props.textTabWidth ? {width: props.textTabWidth} : null,
+            props.textTabBarView,
+          ]}
         />
       ) : null}
     </Tap>
@@ -90,13 +94,13 @@ export function TextTabItem({text, isActive = false, onPress, containerStyle, ..
 
 const useStyles = makeStyles(t => ({
   bar: {flexDirection: 'row', justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: t.border},
-  // Few tabs share the whole width, many scroll.
+  // Tabs stretch to fill the width, and scroll if they don't fit.
   tabs: {flexGrow: 1},
   tab: {flexGrow: 1},
-  caption: {paddingVertical: 14, paddingHorizontal: moderateScale(8)},
-  text: {...t.type('medium', 14, t.textFaint), textAlign: 'center'},
+  labelContainer: {paddingVertical: 14, paddingHorizontal: moderateScale(8)},
+  text: {...t.type('medium', 14, t.textMuted), textAlign: 'center'},
   active: {color: t.accent},
-  line: {
+  indicator: {
     position: 'absolute',
     bottom: 0,
     alignSelf: 'center',

@@ -1,11 +1,11 @@
 import type {Numeric} from '@/domain/flag';
 
-/** Names the phone to which push messages go. */
+/** Identifies the device that receives the user's push notifications. */
 export type AuthDeviceFields = {device_type: 'android' | 'ios'; device_token: string; fcm_token: string};
 
 export type EmailLoginRequest = {email: string; password: string} & AuthDeviceFields;
 
-/** By e-mail, or by phone digits. Without a password the code is sent again. */
+/** `username` is an e-mail address or a phone number. Without `password`, the request resends the code. */
 export type UsernameLoginRequest = {
   username: string;
   password?: string;
@@ -61,7 +61,7 @@ export type ProfileUpdateRequest = {
   name: string;
   email: string;
   phone_number: string;
-  /** Two letters. */
+  /** Two-letter ISO code. */
   country_code: string;
   callingCode: string;
 };

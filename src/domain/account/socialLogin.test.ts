@@ -16,11 +16,11 @@ test.each<[string, SocialSignInResult, object]>([
   ['Twitter', {userID: '9', userName: 'mia', name: ''}, {auth_id: '9', name: 'mia', email: undefined}],
   ['Apple', apple, {auth_id: 'a.b.c', name: 'Mia', email: undefined}],
   [
-    'Apple from the second time on',
+    'Apple after the first sign-in',
     {...apple, fullName: null},
     {auth_id: 'a.b.c', name: 'shop user', email: undefined},
   ],
-])('an account of %s', (_, account, expected) => {
+])('builds the request for %s', (_, account, expected) => {
   expect(socialLoginRequest(account, device, 'shop user')).toEqual({
     phone_number: '',
     ...device,
@@ -28,6 +28,6 @@ test.each<[string, SocialSignInResult, object]>([
   });
 });
 
-test('an account that nobody could find again is none', () => {
+test('returns undefined for an account without an ID', () => {
   expect(socialLoginRequest({name: 'Mia'}, device)).toBeUndefined();
 });

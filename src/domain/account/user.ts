@@ -1,16 +1,16 @@
 import type {Flag, Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
 
-/** The signed-in user, as every sign-in answers it. */
+/** The signed-in user, as returned by every sign-in endpoint. */
 export type UserRecord = {
-  /** Its presence is the test for "signed in". */
+  /** A user counts as signed in when this is present. */
   auth_token: string;
   name?: string | null;
   email?: string | null;
   /** Digits without the calling code. */
   phone_number?: Numeric | null;
   dial_code?: Numeric | null;
-  /** Two-letter country of the phone number. */
+  /** Two-letter ISO country code of the phone number. */
   cca2?: string | null;
   source?: ImageRef;
   refferal_code?: string | null;

@@ -1,7 +1,7 @@
 import {isSet} from '@/domain/flag';
 import type {UserRecord} from './user';
 
-/** The channels that the tenant wants verified and this user has not verified yet. */
+/** Returns the channels that the tenant requires and the user has not verified yet. */
 export function missingVerification(user: Partial<UserRecord> | undefined): ('email' | 'phone')[] {
   const {verify_email, verify_phone} = user?.client_preference ?? {};
   const {is_email_verified, is_phone_verified} = user?.verify_details ?? {};

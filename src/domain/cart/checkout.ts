@@ -5,17 +5,16 @@ import type {PaymentOption} from '@/domain/payment/records';
 import type {AddressRecord} from '@/domain/place/records';
 import type {Schedule} from './schedule';
 
-export type Draft = {
+export type CheckoutDraft = {
   user: UserRecord | undefined;
   address: AddressRecord | null;
   method: PaymentOption | undefined;
   schedule: Schedule | undefined;
 };
 
-/** What can stand in the way of an order. */
-export type Check = 'signIn' | 'address' | 'method' | 'orderType' | 'date' | 'verification';
+export type CheckoutCheck = 'signIn' | 'address' | 'method' | 'orderType' | 'date' | 'verification';
 
-const passes: Record<Check, (draft: Draft, now: number) => boolean> = {
+const passes: Record<CheckoutCheck, (draft: CheckoutDraft, now: number) => boolean> = {
   signIn: ({user}) => Boolean(user?.auth_token),
   address: ({address}) => address !== null,
   method: ({method}) => method !== undefined,
@@ -24,6 +23,9 @@ const passes: Record<Check, (draft: Draft, now: number) => boolean> = {
   verification: ({user}) => missingVerification(user).length === 0,
 };
 
-/** The first check that fails, in the order in which a design makes them. */
-export const checkoutBlocker = (draft: Draft, checks: readonly Check[], now: number): Check | undefined =>
-  checks.find(check => !passes[check](draft, now));
+/** Returns the first check that fails. Each design passes its own checks, in its own order. */
+export const checkoutBlocker = (
+  draft: CheckoutDraft,
+  checks: readonly CheckoutCheck[],
+  now: number,
+): CheckoutCheck | undefined => checks.find(check => !passes[check](draft, now));

@@ -3,18 +3,19 @@ import type {Vendor} from '@/domain/catalogue/vendor';
 import type {Flag, Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
 
-/** The last cart reply, kept for badges and cart bars; empty once the cart is. */
+/** The last cart response, stored for badges and cart bars. Empty when the cart is. */
 export type CartCountSummary = {
+  /** A summary with a message counts as an empty cart when the service mode changes, whatever its item count. */
   message?: unknown;
   data?: Partial<Pick<CartDetail, 'id' | 'item_count' | 'total_payable_amount'>> | null;
 };
 
-/** The cart with its bill. All amounts are the back end's own. */
+/** The cart and its bill. All amounts are computed by the server. */
 export type CartDetail = {
   id: number;
   item_count?: number;
   products?: CartVendorGroup[];
-  /** The shop's address, where the customer goes there. */
+  /** The vendor's address, for takeaway and dine-in. */
   address?: string | null;
   vendor_details?: {vendor_tables?: DineInTable[]; vendor_address?: {id: number}};
   gross_paybale_amount?: Numeric;
@@ -25,7 +26,7 @@ export type CartDetail = {
   total_discount_amount?: Numeric;
   total_tax?: Numeric;
   total_service_fee?: Numeric;
-  /** Before the tip. */
+  /** Excludes the tip. */
   total_payable_amount?: Numeric;
   tip?: {label: string; value: Numeric}[];
   deliver_status?: Flag;

@@ -6,7 +6,7 @@ export type AddToCartRequest = {
   quantity: number;
   product_variant_id: number;
   type: ServiceMode;
-  /** Parallel lists: each chosen option with its group. */
+  /** Parallel arrays: `addon_ids[i]` is the add-on set of `addon_options[i]`. */
   addon_ids?: number[];
   addon_options?: number[];
 };

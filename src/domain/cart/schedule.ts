@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type {CartDetail} from './records';
 import type {CartScheduleRequest} from './requests';
 
-/** When the customer wants the order. */
 export type Schedule = {type: 'now'} | {type: 'schedule'; time: string};
 
 export const scheduleOf = ({schedule_type, scheduled_date_time}: Partial<CartDetail>): Schedule =>

@@ -1,6 +1,6 @@
-import {getUrlRoutes, parseJson, queryOf} from '@/utils/text';
+import {getUrlRoutes, parseJson, getQueryString} from '@/utils/text';
 
-/** What the code on a restaurant table says: `scheme://host/path?id=12&name=Pizza%20Place&table=4`. */
+/** The link in a table's QR code: `scheme://host/path?id=12&name=Pizza%20Place&table=4`. */
 export type TableDeepLink = {vendorId: string; vendorName: string; table: unknown};
 
 const decoded = (text: string): string => {
@@ -12,12 +12,12 @@ const decoded = (text: string): string => {
 };
 
 /**
- * The first two values count by their place, whatever their names are; the table comes last. Nothing for any other
- * link: sign-in pages and advertisements lead to the app too.
+ * Vendor id and name are read by position, whatever their keys; `table` must come last. Returns undefined for
+ * other deep links, such as sign-in redirects and campaigns.
  */
 export function readTableLink(url: string): TableDeepLink | undefined {
   if (getUrlRoutes(url, 1) === 'vendor') return undefined;
-  const pairs = queryOf(url).split('&');
+  const pairs = getQueryString(url).split('&');
   if (pairs.length < 3 || !pairs.at(-1)?.startsWith('table=')) return undefined;
   const values = pairs.map(pair => decoded(pair.slice(pair.indexOf('=') + 1)));
   const [vendorId, vendorName] = values;

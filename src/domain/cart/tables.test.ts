@@ -15,13 +15,13 @@ const cart = {
 } as CartDetail;
 
 test.each([
-  ['its number decides, not its place', 'https://shop.example/x?id=12&name=Pizza%20Place&table=4', 32],
-  ['a number that the vendor lacks', 'https://shop.example/x?id=12&name=Pizza%20Place&table=7', undefined],
-  ['a cart from elsewhere', 'https://shop.example/x?id=13&name=Noodle%20Bar&table=4', undefined],
+  ['matched by number, not by position', 'https://shop.example/x?id=12&name=Pizza%20Place&table=4', 32],
+  ['unknown table number', 'https://shop.example/x?id=12&name=Pizza%20Place&table=7', undefined],
+  ['cart from another vendor', 'https://shop.example/x?id=13&name=Noodle%20Bar&table=4', undefined],
   ['another kind of link', 'https://shop.example/x', undefined],
 ])('scanned table: %s', (_, link, id) => expect(scannedTable(cart, link)?.id).toBe(id));
 
-test('what a table lacks is read as nothing', () => {
+test('labels a table with missing fields', () => {
   expect(tableChoices(cart).map(table => table.label)).toEqual([
     'Category: Terrace | Table: 1 | Seat Capacity: 2',
     'Category: Hall | Table: 4 | Seat Capacity: 6',

@@ -5,7 +5,7 @@ import {readTableLink} from './tableLink';
 
 export type TableChoice = DineInTable & {vendorId: number; label: string};
 
-/** The vendor's tables, with what a guest reads of them. */
+/** Returns the vendor's tables with their display labels. */
 export function tableChoices({vendor_details}: Pick<CartDetail, 'vendor_details'>): TableChoice[] {
   const {vendor_tables: tables = [], vendor_address: vendor} = vendor_details ?? {};
   if (!vendor) return [];
@@ -20,7 +20,10 @@ export function tableChoices({vendor_details}: Pick<CartDetail, 'vendor_details'
   }));
 }
 
-/** The table whose code was scanned, when the cart is from that very place. The code tells the table's number. */
+/**
+ * Returns the table named by a scanned QR link, if the cart is from that vendor. Links carry the table's number,
+ * not its id.
+ */
 export function scannedTable(cart: CartDetail, link: string): TableChoice | undefined {
   const vendorId = readTableLink(link)?.vendorId;
   if (!cart.products?.some(group => String(group.vendor_id) === vendorId)) return undefined;

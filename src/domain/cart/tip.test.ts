@@ -1,16 +1,16 @@
-import {keepTip, nextTip, tipNumber, type Tip, type TipOffer} from './tip';
+import {updateTip, nextTip, tipAmount, type Tip, type TipOption} from './tip';
 
 const five = {label: '5%', value: '2.50'};
 const ten = {label: '10%', value: '5.00'};
-const own = (amount: string): Tip => ({offer: 'custom', amount});
+const custom = (amount: string): Tip => ({option: 'custom', amount});
 
-test.each<[string, Tip, TipOffer | 'custom', Tip]>([
-  ['an offer counts at once', null, five, {offer: five, amount: '2.50'}],
-  ['a second tap takes it back', {offer: five, amount: '2.50'}, {...five}, null],
-  ['another offer replaces it', {offer: five, amount: '2.50'}, ten, {offer: ten, amount: '5.00'}],
-  ['an offer replaces a typed amount', own('7'), ten, {offer: ten, amount: '5.00'}],
-  ['an own amount starts empty', {offer: five, amount: '2.50'}, 'custom', own('')],
-  ['and is emptied by a second tap', own('7'), 'custom', own('')],
+test.each<[string, Tip, TipOption | 'custom', Tip]>([
+  ['selects an option', null, five, {option: five, amount: '2.50'}],
+  ['deselects it on a second tap', {option: five, amount: '2.50'}, {...five}, null],
+  ['switches to another option', {option: five, amount: '2.50'}, ten, {option: ten, amount: '5.00'}],
+  ['replaces a custom amount with an option', custom('7'), ten, {option: ten, amount: '5.00'}],
+  ['starts a custom amount empty', {option: five, amount: '2.50'}, 'custom', custom('')],
+  ['clears the custom amount on a second tap', custom('7'), 'custom', custom('')],
 ])('%s', (_, tip, tapped, next) => expect(nextTip(tip, tapped)).toEqual(next));
 
 test.each([
@@ -21,14 +21,14 @@ test.each([
   ['4', 4],
   ['2,50', 2.5],
   ['1.999', 2],
-])('the typed tip "%s" counts as %d', (text, amount) => expect(tipNumber(own(text))).toBe(amount));
+])('the typed tip "%s" counts as %d', (text, amount) => expect(tipAmount(custom(text))).toBe(amount));
 
-test('a chosen share follows the bill and goes with its offer', () => {
-  const tip = {offer: five, amount: '2.50'};
-  expect(keepTip(tip, [{label: '5%', value: '3.10'}, ten])).toEqual({
-    offer: {label: '5%', value: '3.10'},
+test('keeps the selected percentage when the total changes, and drops it when it is no longer offered', () => {
+  const tip = {option: five, amount: '2.50'};
+  expect(updateTip(tip, [{label: '5%', value: '3.10'}, ten])).toEqual({
+    option: {label: '5%', value: '3.10'},
     amount: '3.10',
   });
-  expect(keepTip(tip, [ten])).toBeNull();
-  expect(keepTip(own('7'), [])).toEqual(own('7'));
+  expect(updateTip(tip, [ten])).toBeNull();
+  expect(updateTip(custom('7'), [])).toEqual(custom('7'));
 });

@@ -1,38 +1,40 @@
-import {cents, fromCents} from '@/domain/money';
 import type {Numeric} from '@/domain/flag';
+import {cents, fromCents} from '@/domain/money';
 
-export type TipOffer = {label: string; value: Numeric};
+export type TipOption = {label: string; value: Numeric};
 
-/** One of the offered tips, or an own amount as it was typed. */
-export type Tip = {offer: TipOffer | 'custom'; amount: Numeric} | null;
+/** A suggested tip, or a custom amount as typed. */
+export type Tip = {option: TipOption | 'custom'; amount: Numeric} | null;
 
-/** What counts: a finite amount above zero, in whole cents. Some keyboards type a comma for the point. */
-export function tipNumber(tip: Tip): number {
+/** Returns the tip rounded to cents, or 0 unless it is finite and positive. Accepts a decimal comma. */
+export function tipAmount(tip: Tip): number {
   const amount = Number(String(tip?.amount ?? '').replace(',', '.'));
   return Number.isFinite(amount) && amount > 0 ? fromCents(cents(amount)) : 0;
 }
 
-export const isChosen = (tip: Tip, offer: TipOffer | 'custom'): boolean =>
+export const isTipSelected = (tip: Tip, option: TipOption | 'custom'): boolean =>
   tip !== null &&
-  (offer === 'custom' || tip.offer === 'custom' ? tip.offer === offer : tip.offer.value === offer.value);
+  (option === 'custom' || tip.option === 'custom'
+    ? tip.option === option
+    : tip.option.value === option.value);
 
-/** A tap on the chosen offer takes it back; a tap on "custom" always starts with an empty field. */
-export function nextTip(tip: Tip, tapped: TipOffer | 'custom'): Tip {
-  if (tapped === 'custom') return {offer: 'custom', amount: ''};
-  return isChosen(tip, tapped) ? null : {offer: tapped, amount: tapped.value};
+/** Tapping the selected option deselects it. Tapping "custom" always starts with an empty amount. */
+export function nextTip(tip: Tip, tapped: TipOption | 'custom'): Tip {
+  if (tapped === 'custom') return {option: 'custom', amount: ''};
+  return isTipSelected(tip, tapped) ? null : {option: tapped, amount: tapped.value};
 }
 
-/** Offers follow the bill: a chosen share stays the same share of a new sum. */
-export function keepTip(tip: Tip, offers: readonly TipOffer[] = []): Tip {
-  if (!tip || tip.offer === 'custom') return tip;
-  const {label} = tip.offer;
-  const offer = offers.find(each => isChosen(tip, each)) ?? offers.find(each => each.label === label);
-  return offer ? {offer, amount: offer.value} : null;
+/** Re-selects the tip after the cart's total has changed: 10 % stays 10 %, of the new total. */
+export function updateTip(tip: Tip, options: readonly TipOption[] = []): Tip {
+  if (!tip || tip.option === 'custom') return tip;
+  const {label} = tip.option;
+  const option = options.find(each => isTipSelected(tip, each)) ?? options.find(each => each.label === label);
+  return option ? {option, amount: option.value} : null;
 }
 
-/** An amount that was fixed earlier, shown among the offers of now. */
-export function tipOf(amount: number, offers: readonly TipOffer[] = []): Tip {
+/** Maps the amount of a pending payment to one of the current options, or else to a custom tip. */
+export function tipFromAmount(amount: number, options: readonly TipOption[] = []): Tip {
   if (!amount) return null;
-  const offer = offers.find(each => Number(each.value) === amount);
-  return offer ? {offer, amount: offer.value} : {offer: 'custom', amount: String(amount)};
+  const option = options.find(each => Number(each.value) === amount);
+  return option ? {option, amount: option.value} : {option: 'custom', amount: String(amount)};
 }

@@ -2,38 +2,42 @@ import type {AddToCartRequest} from '@/domain/cart/requests';
 import {Strings} from '@/languages/strings';
 import type {AddonOption, AddonSet} from './product';
 
-/** The options ticked in each add-on group, by the group's id. */
+/** Selected option ids by add-on set id. */
 export type AddonChoice = Readonly<Record<number, readonly number[]>>;
 
 export const noAddons: AddonChoice = {};
 
-const tickedIn = (set: AddonSet, choice: AddonChoice) => choice[set.addon_id] ?? [];
+const selectedIds = (set: AddonSet, choice: AddonChoice) => choice[set.addon_id] ?? [];
 
-/** Where only one may be chosen, a tap moves the tick; elsewhere a tap too many changes nothing. */
+/** Toggles an option. A single-choice set replaces its selection; other sets ignore options beyond their maximum. */
 export function toggleAddon(set: AddonSet, choice: AddonChoice, {id}: AddonOption): AddonChoice {
-  const ticked = tickedIn(set, choice);
-  const most = Number(set.max_select);
-  if (ticked.includes(id)) return {...choice, [set.addon_id]: ticked.filter(other => other !== id)};
-  if (!(most > 1)) return {...choice, [set.addon_id]: [id]};
-  return ticked.length >= most ? choice : {...choice, [set.addon_id]: [...ticked, id]};
+  const selected = selectedIds(set, choice);
+  const max = Number(set.max_select);
+  if (selected.includes(id)) return {...choice, [set.addon_id]: selected.filter(other => other !== id)};
+  if (!(max > 1)) return {...choice, [set.addon_id]: [id]};
+  return selected.length >= max ? choice : {...choice, [set.addon_id]: [...selected, id]};
 }
 
-/** The groups in which more must be chosen. */
-export const groupsInNeed = (sets: readonly AddonSet[], choice: AddonChoice): AddonSet[] =>
-  sets.filter(set => tickedIn(set, choice).length < Number(set.min_select));
+/** Returns the sets with fewer options selected than their minimum. */
+export const incompleteAddonSets = (sets: readonly AddonSet[], choice: AddonChoice): AddonSet[] =>
+  sets.filter(set => selectedIds(set, choice).length < Number(set.min_select));
 
-export const needText = ({min_select}: AddonSet) => `${Strings.MIN} ${min_select} ${Strings.REQUIRED}`;
+export const minSelectionText = ({min_select}: AddonSet) =>
+  `${Strings.MIN} ${min_select} ${Strings.REQUIRED}`;
 
-/** What the cart is told. A product without add-ons says nothing of them, one with none chosen sends empty lists. */
+/**
+ * Returns the add-on fields of an add-to-cart request: omitted for a product without add-ons, empty arrays if none is
+ * selected.
+ */
 export function addonFields(
   sets: readonly AddonSet[],
   choice: AddonChoice,
 ): Pick<AddToCartRequest, 'addon_ids' | 'addon_options'> {
   if (!sets.length) return {};
-  const chosen = sets.flatMap(set =>
+  const pairs = sets.flatMap(set =>
     set.setoptions
-      .filter(option => tickedIn(set, choice).includes(option.id))
+      .filter(option => selectedIds(set, choice).includes(option.id))
       .map(option => [set.addon_id, option.id] as const),
   );
-  return {addon_ids: chosen.map(([group]) => group), addon_options: chosen.map(([, option]) => option)};
+  return {addon_ids: pairs.map(([setId]) => setId), addon_options: pairs.map(([, option]) => option)};
 }

@@ -1,4 +1,4 @@
-import {addonFields, groupsInNeed, noAddons, toggleAddon, type AddonChoice} from './addons';
+import {addonFields, incompleteAddonSets, noAddons, toggleAddon, type AddonChoice} from './addons';
 import type {AddonSet, VariantSet} from './product';
 import {lookupRequest, noVariant, toggleVariant} from './variants';
 
@@ -16,14 +16,14 @@ const options = [...sizes.options, ...colours.options];
 
 test.each([
   ['one of each set, whatever the order of taps', [22, 11], {variants: [1, 2], options: [11, 22]}],
-  ['the last of a set counts', [11, 21, 12], {variants: [1, 2], options: [12, 21]}],
-  ['a second tap takes the mark away', [11, 21, 21], {variants: [1], options: [11]}],
-  ['nothing marked', [11, 11], {variants: [], options: []}],
+  ['the last selection in a set wins', [11, 21, 12], {variants: [1, 2], options: [12, 21]}],
+  ['a second tap deselects', [11, 21, 21], {variants: [1], options: [11]}],
+  ['no selection', [11, 11], {variants: [], options: []}],
 ])('variants: %s', (_, taps, body) => {
   const choice = taps.reduce(
-    (now, id) =>
+    (current, id) =>
       toggleVariant(
-        now,
+        current,
         options.find(option => option.id === id)!,
       ),
     noVariant,
@@ -39,7 +39,7 @@ const addons = (addon_id: number, min_select: number | string, max_select: numbe
   setoptions: [1, 2, 3].map(n => ({id: addon_id * 10 + n, addon_id, title: `${n}`, price: 1, multiplier: 1})),
 });
 
-function tick(sets: AddonSet[], taps: number[]): AddonChoice {
+function select(sets: AddonSet[], taps: number[]): AddonChoice {
   return taps.reduce((choice, id) => {
     const set = sets.find(({setoptions}) => setoptions.some(option => option.id === id))!;
     return toggleAddon(
@@ -51,18 +51,18 @@ function tick(sets: AddonSet[], taps: number[]): AddonChoice {
 }
 
 test.each([
-  ['a single choice moves', addons(1, 0, 1), [11, 12], [12]],
-  ['a single choice can be taken back', addons(1, 0, 1), [11, 11], []],
+  ['a single choice is replaced', addons(1, 0, 1), [11, 12], [12]],
+  ['a single choice can be deselected', addons(1, 0, 1), [11, 11], []],
   ['no maximum means one', addons(1, 0, 0), [11, 12], [12]],
-  ['a third of two is not taken', addons(1, 0, '2'), [11, 12, 13], [11, 12]],
-  ['one given up makes room for another', addons(1, 0, 2), [13, 12, 13, 11], [11, 12]],
-])('add-ons: %s', (_, set, taps, chosen) => {
-  expect(addonFields([set], tick([set], taps)).addon_options).toEqual(chosen);
+  ['an option beyond the maximum is ignored', addons(1, 0, '2'), [11, 12, 13], [11, 12]],
+  ['deselecting one makes room for another', addons(1, 0, 2), [13, 12, 13, 11], [11, 12]],
+])('add-ons: %s', (_, set, taps, expected) => {
+  expect(addonFields([set], select([set], taps)).addon_options).toEqual(expected);
 });
 
-test('the cart is told group and option side by side, in the order of the list', () => {
+test('add-on fields are parallel arrays of set and option ids, in display order', () => {
   const sets = [addons(1, 1, 2), addons(2, 0, 1)];
-  expect(addonFields(sets, tick(sets, [21, 12, 11]))).toEqual({
+  expect(addonFields(sets, select(sets, [21, 12, 11]))).toEqual({
     addon_ids: [1, 1, 2],
     addon_options: [11, 12, 21],
   });
@@ -70,9 +70,9 @@ test('the cart is told group and option side by side, in the order of the list',
   expect(addonFields([], noAddons)).toEqual({});
 });
 
-test('a group with a least number of choices is in need until it has them', () => {
+test('an add-on set is incomplete until its minimum is selected', () => {
   const sets = [addons(1, 0, 1), addons(2, '2', 3)];
-  expect(groupsInNeed(sets, noAddons)).toEqual([sets[1]]);
-  expect(groupsInNeed(sets, tick(sets, [21]))).toEqual([sets[1]]);
-  expect(groupsInNeed(sets, tick(sets, [21, 23]))).toEqual([]);
+  expect(incompleteAddonSets(sets, noAddons)).toEqual([sets[1]]);
+  expect(incompleteAddonSets(sets, select(sets, [21]))).toEqual([sets[1]]);
+  expect(incompleteAddonSets(sets, select(sets, [21, 23]))).toEqual([]);
 });

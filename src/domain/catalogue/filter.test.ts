@@ -2,7 +2,7 @@ import {
   brandGroups,
   clearFilter,
   filterBody,
-  isNarrowed,
+  isFiltered,
   isSorted,
   noFilter,
   SORT_GROUP,
@@ -14,52 +14,52 @@ import {
 const groups = [
   ...brandGroups([{id: 1, translation: [{title: 'Fuchs', brand_id: 71}]}, {id: 2}]),
   sortGroup('most_purcahsed'),
-  // Two sets may well have options of the same name.
+  // Different sets can have options with the same name.
   ...variantGroups([
     {variant_type_id: 5, title: 'Top', options: [51, 52].map(id => ({id, title: 'Red', variant_id: 5}))},
     {variant_type_id: 6, title: 'Sole', options: [{id: 61, title: 'Red', variant_id: 6}]},
   ]),
 ];
 
-const choose = (...taps: [group: number, option: number][]) =>
+const select = (...taps: [group: number, option: number][]) =>
   taps.reduce((selection, [group, id]) => toggleFilter(selection, group, {id, label: ''}), noFilter);
 
-const nothing = {variants: [], options: [], brands: [], order_type: '', range: '0;50000'};
+const emptyBody = {variants: [], options: [], brands: [], order_type: '', range: '0;50000'};
 
 test.each([
-  ['nothing', choose(), nothing],
+  ['no selection', select(), emptyBody],
   [
-    'a type stands once for each of its options',
-    choose([6, 61], [5, 52], [5, 51]),
-    {...nothing, variants: [5, 5, 6], options: [51, 52, 61]},
+    'a variant type is repeated for each of its options',
+    select([6, 61], [5, 52], [5, 51]),
+    {...emptyBody, variants: [5, 5, 6], options: [51, 52, 61]},
   ],
-  ['a brand by the id of its text', choose([-1, 71]), {...nothing, brands: [71]}],
+  ['a brand uses the id from its translation', select([-1, 71]), {...emptyBody, brands: [71]}],
   [
-    'one order at a time',
-    choose([SORT_GROUP, 1], [SORT_GROUP, 4]),
-    {...nothing, order_type: 'most_purcahsed'},
+    'only one sort order applies',
+    select([SORT_GROUP, 1], [SORT_GROUP, 4]),
+    {...emptyBody, order_type: 'most_purcahsed'},
   ],
-  ['an order given up', choose([SORT_GROUP, 1], [SORT_GROUP, 1]), nothing],
-  ['prices', {...noFilter, maximumPrice: 900}, {...nothing, range: '0;900'}],
-])('asks for: %s', (_, selection, body) => {
+  ['a deselected sort order', select([SORT_GROUP, 1], [SORT_GROUP, 1]), emptyBody],
+  ['prices', {...noFilter, maximumPrice: 900}, {...emptyBody, range: '0;900'}],
+])('request body: %s', (_, selection, body) => {
   expect(filterBody(groups, selection)).toEqual(body);
 });
 
 test.each([
-  ['nothing chosen', choose(), false, false],
-  ['all given up again', choose([5, 51], [5, 51], [SORT_GROUP, 2], [SORT_GROUP, 2]), false, false],
-  ['an order alone', choose([SORT_GROUP, 2]), false, true],
-  ['an option', choose([5, 51]), true, false],
-  ['a least price', {...noFilter, minimumPrice: 1}, true, false],
-])('%s: narrowed %s, sorted %s', (_, selection, narrowed, sorted) => {
-  expect([isNarrowed(selection), isSorted(selection)]).toEqual([narrowed, sorted]);
+  ['no selection', select(), false, false],
+  ['everything deselected again', select([5, 51], [5, 51], [SORT_GROUP, 2], [SORT_GROUP, 2]), false, false],
+  ['only a sort order', select([SORT_GROUP, 2]), false, true],
+  ['an option', select([5, 51]), true, false],
+  ['a minimum price', {...noFilter, minimumPrice: 1}, true, false],
+])('isFiltered and isSorted: %s', (_, selection, filtered, sorted) => {
+  expect([isFiltered(selection), isSorted(selection)]).toEqual([filtered, sorted]);
 });
 
-test('clearing leaves what was chosen elsewhere', () => {
-  const chosen = {...choose([5, 51], [SORT_GROUP, 2]), minimumPrice: 5};
+test('clearing keeps the selections of other groups', () => {
+  const selection = {...select([5, 51], [SORT_GROUP, 2]), minimumPrice: 5};
   const cleared = clearFilter(
-    chosen,
+    selection,
     groups.filter(({id}) => id !== SORT_GROUP),
   );
-  expect([isNarrowed(cleared), isSorted(cleared)]).toEqual([false, true]);
+  expect([isFiltered(cleared), isSorted(cleared)]).toEqual([false, true]);
 });

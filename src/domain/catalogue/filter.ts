@@ -1,24 +1,24 @@
 import {Strings} from '@/languages/strings';
 import type {Brand, VariantSet} from './product';
 
-/** What the four filter paths are asked. A variant's type stands once for each of its chosen options. */
+/** The request body of the four filter endpoints. `variants` repeats a variant type for each selected option. */
 export type FilterBody = {
   variants: number[];
   options: number[];
   brands: number[];
   order_type: string;
-  /** "min;max" */
+  /** The price range, formatted as "min;max". */
   range: string;
 };
 
 export type FilterOption = {
   id: number;
   label: string;
-  /** Sort orders only: what the back end calls it. */
+  /** Sort options only: the value sent as `order_type`. */
   labelValue?: string;
 };
 
-/** What a list can be narrowed or sorted by. The id is a variant type's, or one of the two below. */
+/** A group of filter or sort options. `id` is a variant type id, `BRAND_GROUP` or `SORT_GROUP`. */
 export type FilterGroup = {id: number; label: string; value: readonly FilterOption[]};
 
 export const BRAND_GROUP = -1;
@@ -27,67 +27,67 @@ export const SORT_GROUP = -2;
 /** The back end reads the upper end as "no limit". */
 export const PRICE_RANGE = {from: 0, to: 50_000} as const;
 
-/** What a person chose for one list: it begins with nothing each time the list is opened. */
+/** The user's filter and sort selection for one list. It starts empty each time the list is opened. */
 export type ProductFilterSelection = {
   minimumPrice: number;
   maximumPrice: number;
-  /** Ids of the chosen options, by the id of their group. */
-  chosen: Readonly<Record<number, readonly number[]>>;
+  /** Selected option ids by group id. */
+  selected: Readonly<Record<number, readonly number[]>>;
 };
 
 export const noFilter: ProductFilterSelection = {
   minimumPrice: PRICE_RANGE.from,
   maximumPrice: PRICE_RANGE.to,
-  chosen: {},
+  selected: {},
 };
 
-export const chosenIn = ({chosen}: ProductFilterSelection, group: number): readonly number[] =>
-  chosen[group] ?? [];
+export const selectedIn = ({selected}: ProductFilterSelection, group: number): readonly number[] =>
+  selected[group] ?? [];
 
-export const isSorted = (selection: ProductFilterSelection) => chosenIn(selection, SORT_GROUP).length > 0;
+export const isSorted = (selection: ProductFilterSelection) => selectedIn(selection, SORT_GROUP).length > 0;
 
-/** Whether anything but the order has been chosen. */
-export const isNarrowed = ({minimumPrice, maximumPrice, chosen}: ProductFilterSelection): boolean =>
+/** Returns true if anything other than a sort order is selected. */
+export const isFiltered = ({minimumPrice, maximumPrice, selected}: ProductFilterSelection): boolean =>
   minimumPrice !== PRICE_RANGE.from ||
   maximumPrice !== PRICE_RANGE.to ||
-  Object.entries(chosen).some(([group, options]) => Number(group) !== SORT_GROUP && options.length > 0);
+  Object.entries(selected).some(([group, options]) => Number(group) !== SORT_GROUP && options.length > 0);
 
-/** There is one order at a time; of everything else there may be several. */
+/** Toggles an option. The sort group is single-choice; all other groups are multiple-choice. */
 export function toggleFilter(
   selection: ProductFilterSelection,
   group: number,
   {id}: FilterOption,
 ): ProductFilterSelection {
-  const now = chosenIn(selection, group);
-  const rest = group === SORT_GROUP ? [] : now;
-  const next = now.includes(id) ? now.filter(other => other !== id) : [...rest, id];
-  return {...selection, chosen: {...selection.chosen, [group]: next}};
+  const current = selectedIn(selection, group);
+  const rest = group === SORT_GROUP ? [] : current;
+  const next = current.includes(id) ? current.filter(other => other !== id) : [...rest, id];
+  return {...selection, selected: {...selection.selected, [group]: next}};
 }
 
-/** Takes back the prices and all choices in these groups. */
+/** Resets the price range and the selections in the given groups. */
 export const clearFilter = (
-  {chosen}: ProductFilterSelection,
+  {selected}: ProductFilterSelection,
   groups: readonly FilterGroup[],
 ): ProductFilterSelection => ({
   ...noFilter,
-  chosen: {...chosen, ...Object.fromEntries(groups.map(({id}) => [id, []]))},
+  selected: {...selected, ...Object.fromEntries(groups.map(({id}) => [id, []]))},
 });
 
 export function filterBody(groups: readonly FilterGroup[], selection: ProductFilterSelection): FilterBody {
-  const chosen = groups.flatMap(({id: group, value}) =>
-    value.filter(({id}) => chosenIn(selection, group).includes(id)).map(option => ({group, ...option})),
+  const options = groups.flatMap(({id: group, value}) =>
+    value.filter(({id}) => selectedIn(selection, group).includes(id)).map(option => ({group, ...option})),
   );
-  const ofVariants = chosen.filter(({group}) => group !== SORT_GROUP && group !== BRAND_GROUP);
+  const variantOptions = options.filter(({group}) => group !== SORT_GROUP && group !== BRAND_GROUP);
   return {
-    variants: ofVariants.map(({group}) => group),
-    options: ofVariants.map(({id}) => id),
-    brands: chosen.filter(({group}) => group === BRAND_GROUP).map(({id}) => id),
-    order_type: chosen.find(({group}) => group === SORT_GROUP)?.labelValue ?? '',
+    variants: variantOptions.map(({group}) => group),
+    options: variantOptions.map(({id}) => id),
+    brands: options.filter(({group}) => group === BRAND_GROUP).map(({id}) => id),
+    order_type: options.find(({group}) => group === SORT_GROUP)?.labelValue ?? '',
     range: `${selection.minimumPrice};${selection.maximumPrice}`,
   };
 }
 
-// The groups are made anew from their records wherever they are drawn, so that they speak the current language.
+// The groups are rebuilt on every render so that their labels follow the current language.
 
 export const variantGroups = (sets: readonly VariantSet[] = []): FilterGroup[] =>
   sets.map(({variant_type_id, title, options}) => ({
@@ -96,7 +96,7 @@ export const variantGroups = (sets: readonly VariantSet[] = []): FilterGroup[] =
     value: options.map(option => ({id: option.id, label: option.title})),
   }));
 
-/** None for a tenant without brands. */
+/** Returns the brand group, or an empty array if the tenant has no brands. */
 export function brandGroups(brands: readonly Brand[] = []): FilterGroup[] {
   const value = brands.flatMap(({translation}): FilterOption[] => {
     const {brand_id: id, title} = translation?.[0] ?? {};
@@ -105,7 +105,7 @@ export function brandGroups(brands: readonly Brand[] = []): FilterGroup[] {
   return value.length ? [{id: BRAND_GROUP, label: Strings.BRANDS, value}] : [];
 }
 
-/** Category and vendor lists know the last order by a name that is misspelt. */
+/** The category and vendor filter endpoints expect the misspelt value. */
 export type MostPurchased = 'most_purchased' | 'most_purcahsed';
 
 export const sortGroup = (mostPurchased: MostPurchased): FilterGroup => ({

@@ -2,16 +2,17 @@ import type {Flag, Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
 import type {Vendor} from './vendor';
 
-export type CartMark = {id: number; cart_id: number; quantity: Numeric};
+/** A line of the current cart that holds the product or variant. */
+export type CartLineRef = {id: number; cart_id: number; quantity: Numeric};
 
 export type ProductVariant = {
   id: number;
   sku: string;
   price: Numeric;
   multiplier: Numeric;
-  /** Stock. */
+  /** Units in stock. */
   quantity?: Numeric;
-  check_if_in_cart_app?: CartMark[];
+  check_if_in_cart_app?: CartLineRef[];
 };
 
 export type ProductMedia = {image?: {path?: ImageRef} | ImageRef | null};
@@ -28,7 +29,7 @@ export type AddonSet = {
   setoptions: AddonOption[];
 };
 
-/** A product as lists and the detail screen read it; the detail alone carries the sets with their long names. */
+/** A product in a list or detail response. Only the detail response has `product_media` and `variant_set`. */
 export type Product = {
   id: number;
   product_id?: number;
@@ -41,7 +42,7 @@ export type Product = {
   averageRating?: Numeric | null;
   is_wishlist?: Flag;
   inwishlist?: {product_id: number} | null;
-  /** 0: stock is not counted. */
+  /** 0: stock is not tracked. */
   has_inventory?: Numeric;
   sell_when_out_of_stock?: Flag;
   batch_count?: Numeric | null;
@@ -51,7 +52,7 @@ export type Product = {
   mode_of_service?: string | null;
   tags?: unknown;
   variant_multiplier?: Numeric;
-  check_if_in_cart_app?: CartMark[];
+  check_if_in_cart_app?: CartLineRef[];
   product_media?: ProductMedia[];
   media?: ProductMedia[];
   variant_set?: VariantSet[];
@@ -59,7 +60,7 @@ export type Product = {
   add_on?: AddonSet[];
 };
 
-/** One heading of a menu that comes whole. */
+/** A category of an unpaginated menu, with all its products. */
 export type MenuCategory = {
   id: number;
   category?: {icon?: ImageRef; translation?: {name?: string}[]};

@@ -1,36 +1,40 @@
 import type {Product} from './product';
-import {mediaPicture, productView} from './productView';
+import {mediaImage, productView} from './productView';
 import {ratingText} from './rating';
-import {isVendorOpen, minutesRange, vendorPicture} from './vendorView';
+import {isVendorOpen, minutesRange, vendorImage} from './vendorView';
 
 const euro = {id: 1, symbol: '€', iso_code: 'EUR'};
 const priced = (variant: object): Partial<Product> => ({variant: [variant as never]});
 
 test.each([
-  ['the multiplier turns it into the chosen currency', priced({price: '1234.5', multiplier: 2}), '€2,469.00'],
-  ['a price without a multiplier holds as it is', priced({price: 3}), '€3.00'],
-  ['no variant shows none', {variant: []}, ''],
-  ['an empty price is none, not 0', priced({price: null, multiplier: 1}), ''],
-  ['a text that is no price shows none', priced({price: 'free', multiplier: 1}), ''],
+  [
+    'the multiplier converts it to the selected currency',
+    priced({price: '1234.5', multiplier: 2}),
+    '€2,469.00',
+  ],
+  ['a price without a multiplier is unchanged', priced({price: 3}), '€3.00'],
+  ['empty without a variant', {variant: []}, ''],
+  ['empty, not 0, for a null price', priced({price: null, multiplier: 1}), ''],
+  ['empty for a non-numeric price', priced({price: 'free', multiplier: 1}), ''],
 ])('price: %s', (_, product, price) => {
   expect(productView(product, euro).price).toBe(price);
 });
 
-test('a record with nothing in it can be shown', () => {
+test('an empty product gets default values', () => {
   expect(productView({}, undefined)).toMatchObject({
     title: '',
     vendor: '',
     category: '',
-    hasHeart: false,
-    isWished: false,
+    canWishlist: false,
+    isInWishlist: false,
   });
 });
 
-test('a picture is found in both forms of a medium', () => {
-  const picture = {image_fit: 'https://pictures/', image_path: '/a.jpg'};
-  expect(mediaPicture({image: {path: picture}})).toEqual(picture);
-  expect(mediaPicture({image: picture})).toEqual(picture);
-  expect(mediaPicture({image: null})).toBeUndefined();
+test('finds the image in both media formats', () => {
+  const image = {image_fit: 'https://pictures/', image_path: '/a.jpg'};
+  expect(mediaImage({image: {path: image}})).toEqual(image);
+  expect(mediaImage({image})).toEqual(image);
+  expect(mediaImage({image: null})).toBeUndefined();
 });
 
 test.each([
@@ -41,16 +45,16 @@ test.each([
   ['', undefined],
   [null, undefined],
   ['new', undefined],
-])('the rating %p reads %p', (rating, text) => {
+])('formats the rating %p as %p', (rating, text) => {
   expect(ratingText(rating)).toBe(text);
 });
 
 test.each([
   ['closed', {is_vendor_closed: 1}, false],
-  ['closed, but with times to book', {is_vendor_closed: 1, show_slot: true}, true],
-  ['closed as text', {is_vendor_closed: '1', show_slot: '0'}, false],
-  ['nothing said', {}, true],
-])('a shop that is %s takes orders: %s', (_, vendor, open) => {
+  ['closed, but with bookable slots', {is_vendor_closed: 1, show_slot: true}, true],
+  ['closed, with flags as strings', {is_vendor_closed: '1', show_slot: '0'}, false],
+  ['missing both flags', {}, true],
+])('a vendor that is %s', (_, vendor, open) => {
   expect(isVendorOpen(vendor)).toBe(open);
 });
 
@@ -59,14 +63,14 @@ test.each([
   ['25', '25-30'],
   [0, ''],
   [null, ''],
-])('%p minutes are promised as %p', (minutes, range) => {
+])('%p minutes are shown as %p', (minutes, range) => {
   expect(minutesRange(minutes)).toBe(range);
 });
 
-test('a banner without a path borrows that of the other picture', () => {
+test('a banner without a path uses the path of the vendor image', () => {
   const vendor = {
     banner: {proxy_url: 'a/', image_path: ''},
     image: {proxy_url: 'b/', image_path: '/shop.jpg'},
   };
-  expect(vendorPicture(vendor)).toMatchObject({proxy_url: 'a/', image_path: '/shop.jpg'});
+  expect(vendorImage(vendor)).toMatchObject({proxy_url: 'a/', image_path: '/shop.jpg'});
 });

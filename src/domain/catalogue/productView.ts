@@ -5,7 +5,7 @@ import type {CurrencyInfo} from '@/domain/tenant/settings';
 import type {Product, ProductMedia, ProductVariant} from './product';
 import {ratingText} from './rating';
 
-/** What cards and rows show of a product. Texts are empty where the record has nothing. */
+/** The display values of a product for cards and rows. Missing strings are empty. */
 export type ProductView = {
   title: string;
   description: string;
@@ -13,10 +13,10 @@ export type ProductView = {
   vendor: string;
   price: string;
   rating?: string;
-  picture?: ImageRef;
-  /** The tenant offers a wishlist for this product. */
-  hasHeart: boolean;
-  isWished: boolean;
+  image?: ImageRef;
+  /** True if the tenant allows this product on a wishlist. */
+  canWishlist: boolean;
+  isInWishlist: boolean;
 };
 
 export function productView(product: Partial<Product>, currency: CurrencyInfo | undefined): ProductView {
@@ -27,18 +27,18 @@ export function productView(product: Partial<Product>, currency: CurrencyInfo | 
     vendor: product.vendor?.name ?? '',
     price: money(currency, variantPrice(product.variant?.[0])),
     rating: ratingText(product.averageRating),
-    picture: mediaPicture(product.media?.[0] ?? product.product_media?.[0]),
-    hasHeart: isSet(product.is_wishlist),
-    isWished: Boolean(product.inwishlist),
+    image: mediaImage(product.media?.[0] ?? product.product_media?.[0]),
+    canWishlist: isSet(product.is_wishlist),
+    isInWishlist: Boolean(product.inwishlist),
   };
 }
 
-/** Prices come in the tenant's first currency; the multiplier turns them into the chosen one. */
+/** Returns the price in the selected currency. The back end sends the tenant's base price and a multiplier. */
 export const variantPrice = ({price, multiplier}: Partial<ProductVariant> = {}): number | undefined =>
   price === undefined || price === null || price === '' ? undefined : Number(price) * Number(multiplier ?? 1);
 
-/** Lists wrap the picture in a `path`, banners send it as it is. */
-export function mediaPicture(media: ProductMedia | undefined): ImageRef | undefined {
+/** Returns the image of a media item. Lists nest it under `path`; banners send it directly. */
+export function mediaImage(media: ProductMedia | undefined): ImageRef | undefined {
   const image = media?.image;
   if (!image) return undefined;
   return 'path' in image && image.path ? image.path : (image as ImageRef);

@@ -1,17 +1,24 @@
 import type {Product} from './product';
 
-type Batches = Pick<Product, 'batch_count' | 'minimum_order_count'>;
+type QuantityRules = Pick<Product, 'batch_count' | 'minimum_order_count'>;
 
-/** The quantity first offered, and the least that is sold. */
-export const leastQuantity = ({minimum_order_count}: Batches): number => Number(minimum_order_count) || 1;
+/** Returns the minimum order quantity, which is also the initial quantity. */
+export const minQuantity = ({minimum_order_count}: QuantityRules): number => Number(minimum_order_count) || 1;
 
-export const batchOf = ({batch_count}: Batches): number => Number(batch_count) || 1;
+export const batchSize = ({batch_count}: QuantityRules): number => Number(batch_count) || 1;
 
-export const lessOf = (quantity: number, product: Batches): number =>
-  quantity <= leastQuantity(product) ? quantity : quantity - batchOf(product);
+export const decreaseQuantity = (quantity: number, product: QuantityRules): number =>
+  quantity <= minQuantity(product) ? quantity : quantity - batchSize(product);
 
-/** Nothing when the stock does not reach for another batch. A stock of 0 sets no limit: what is sold then is not counted. */
-export function moreOf(quantity: number, product: Batches, left: number): number | undefined {
-  const next = quantity + batchOf(product);
-  return left > 0 && quantity <= left && next > left ? undefined : next;
+/**
+ * Adds one batch, or returns undefined if that exceeds the stock. A stock of 0 sets no limit, because such a product is
+ * only orderable when its stock isn't enforced.
+ */
+export function increaseQuantity(
+  quantity: number,
+  product: QuantityRules,
+  stock: number,
+): number | undefined {
+  const next = quantity + batchSize(product);
+  return stock > 0 && quantity <= stock && next > stock ? undefined : next;
 }

@@ -3,15 +3,15 @@ import type {FilterGroup, ProductFilterSelection} from './filter';
 import type {Brand, Product} from './product';
 import type {Vendor, VendorCategory} from './vendor';
 
-// What the catalogue's screens are opened with, as `data`.
+// The `data` route parameter of each catalogue screen.
 
 /** The category whose vendors are listed. */
 export type VendorListParams = Pick<HomeCategory, 'id'> & Partial<Pick<HomeCategory, 'name' | 'slug'>>;
 
-/** A vendor whose menu has headings, or a home category with categories of its own. */
+/** A vendor whose menu has categories, or a home category with subcategories. */
 export type VendorDetailParams = {
   item: Vendor | HomeCategory;
-  /** What the tiles open belongs to the vendor. */
+  /** True if the tiles open the vendor's own products. */
   rootProducts?: boolean;
 };
 
@@ -20,7 +20,7 @@ export type ProductListParams = {
   id: number;
   name?: string;
   translation?: {name?: string}[];
-  /** The products are a vendor's. */
+  /** True for a vendor's products. */
   vendor?: boolean;
   /** With `categoryInfo`: only that category of this vendor. */
   vendorData?: Partial<Vendor>;
@@ -33,10 +33,10 @@ export type ProductListParams = {
   table_id?: string | number;
 };
 
-/** The id is enough. A whole product lets the screen say at once what it will show. */
+/** Only the id is required. With a full product the screen can show the title while it loads. */
 export type ProductDetailParams = Partial<Product> & {
   id: number;
-  /** In spite of its name: the product can only be looked at. */
+  /** Despite its name, true makes the screen read-only: it hides the add-to-cart button. */
   showAddToCart?: boolean;
 };
 
@@ -45,9 +45,9 @@ export type BrandProductsParams = Partial<Brand> & {id: number};
 export type FilterParams = {
   allFilters: readonly FilterGroup[];
   selection: ProductFilterSelection;
-  /** The list that waits for the answer. */
-  list: string;
+  /** Identifies the product list that receives the selection. */
+  listId: string;
 };
 
-/** Without it everything is searched. */
+/** Limits the search to one category, vendor or brand. Without it the search is global. */
 export type SearchParams = {type: 'Category' | 'Vendor' | 'Brand'; id: number};

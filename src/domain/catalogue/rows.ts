@@ -1,4 +1,4 @@
-/** Lists come in pages, whose rows lie one level deeper, or whole. */
+/** A list in a response: paginated, with the rows in `data`, or a plain array. */
 export type Rows<Row> = {data: Row[]} | Row[];
 
 export const rowsOf = <Row>(list: Rows<Row> | undefined): Row[] =>

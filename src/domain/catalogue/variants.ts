@@ -1,22 +1,22 @@
 import type {VariantOption, VariantSet} from './product';
 
-/** The option marked in each variant set, by the set's id. A set without a mark is left out. */
+/** Selected option id by variant set id. Sets without a selection are omitted. */
 export type VariantChoice = Readonly<Record<number, number>>;
 
 export const noVariant: VariantChoice = {};
 
-/** A tap marks an option in place of the set's other one; a tap on the marked one takes the mark away. */
+/** Selects the option in place of its set's current one, or deselects it if it is already selected. */
 export function toggleVariant(choice: VariantChoice, {id, variant_id: set}: VariantOption): VariantChoice {
-  const {[set]: marked, ...others} = choice;
-  return marked === id ? others : {...others, [set]: id};
+  const {[set]: selectedId, ...others} = choice;
+  return selectedId === id ? others : {...others, [set]: id};
 }
 
-/** Asks which variant has all of these options. Parallel lists: a set's id and the option marked in it. */
+/** Request fields of a variant lookup: parallel arrays of set ids and selected option ids. */
 export type VariantLookupRequest = {variants: number[]; options: number[]};
 
 export function lookupRequest(sets: readonly VariantSet[], choice: VariantChoice): VariantLookupRequest {
-  const marked = sets.flatMap(({variant_type_id: set}) =>
+  const selected = sets.flatMap(({variant_type_id: set}) =>
     choice[set] === undefined ? [] : [[set, choice[set]] as const],
   );
-  return {variants: marked.map(([set]) => set), options: marked.map(([, option]) => option)};
+  return {variants: selected.map(([set]) => set), options: selected.map(([, option]) => option)};
 }

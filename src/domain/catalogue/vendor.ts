@@ -11,17 +11,17 @@ export type Vendor = {
   image?: ImageRef | null;
   logo?: ImageRef | null;
   product_avg_average_rating?: Numeric | null;
-  /** Takes orders whatever else is said. */
+  /** If set, the vendor accepts orders even when `is_vendor_closed` is set. */
   show_slot?: Flag;
   slot?: unknown[];
   is_vendor_closed?: Flag;
   lineOfSightDistance?: string | null;
   timeofLineOfSightDistance?: Numeric | null;
   categoriesList?: string | null;
-  /** A tap opens the vendor's categories first, not its products. */
+  /** If set, a tap opens the vendor's categories instead of its products. */
   is_show_category?: Flag;
   is_show_products_with_category?: Flag;
-  /** 5: the menu comes whole, by category. */
+  /** 5: the menu is sent unpaginated, grouped by category. */
   vendor_templete_id?: number | null;
   share_link?: string | null;
 };

@@ -1,21 +1,21 @@
 import {isSet, type Numeric} from '@/domain/flag';
-import {eitherPicture, type ImageRef} from '@/domain/image';
+import {mergeImageRefs, type ImageRef} from '@/domain/image';
 import type {Vendor} from './vendor';
 
-/** A vendor with bookable times takes orders for later while its door is closed. */
+/** Returns true if the vendor accepts orders. A closed vendor with bookable slots accepts scheduled orders. */
 export const isVendorOpen = ({show_slot, is_vendor_closed}: Partial<Vendor>): boolean =>
   isSet(show_slot) || !isSet(is_vendor_closed);
 
-/** What the wide cards call open: the vendor has times to offer today. */
-export const hasTimes = ({show_slot, slot}: Partial<Vendor>): boolean =>
+/** Returns true if the vendor has time slots today, which is what banner cards show as "open". */
+export const hasSlots = ({show_slot, slot}: Partial<Vendor>): boolean =>
   isSet(show_slot) || Boolean(slot?.length);
 
-export const vendorPicture = ({banner, image}: Partial<Vendor>): ImageRef => eitherPicture(banner, image);
+export const vendorImage = ({banner, image}: Partial<Vendor>): ImageRef => mergeImageRefs(banner, image);
 
-const STEP = 5;
+const STEP_MINUTES = 5;
 
-/** "20-25" for 23 minutes: nobody believes a kitchen that promises the minute. */
+/** Formats a time estimate as a five-minute range, e.g. "20-25" for 23. */
 export function minutesRange(minutes: Numeric | null | undefined): string {
-  const from = Math.floor(Number(minutes) / STEP) * STEP;
-  return Number(minutes) ? `${from}-${from + STEP}` : '';
+  const from = Math.floor(Number(minutes) / STEP_MINUTES) * STEP_MINUTES;
+  return Number(minutes) ? `${from}-${from + STEP_MINUTES}` : '';
 }

@@ -3,7 +3,7 @@ import {validateForm, type FormFields} from './validate';
 
 afterEach(() => Strings.setLanguage('en'));
 
-const passing: FormFields[] = [
+const validForms: FormFields[] = [
   {},
   {name: 'Ann', email: 'ann@example.com', phoneNumber: '791234567', password: 'secret'},
   {email: 'emptyValid', phoneNumber: 'emptyValid'},
@@ -13,11 +13,11 @@ const passing: FormFields[] = [
   {newPassword: 'secret', confirmPassword: 'secret'},
 ];
 
-test.each(passing)('%j can be sent', form => {
+test.each(validForms)('%j is valid', form => {
   expect(validateForm(form)).toBeUndefined();
 });
 
-const failing: [FormFields, string][] = [
+const invalidForms: [FormFields, string][] = [
   [{name: '   '}, 'Please enter your name'],
   [{name: ' An '}, 'Please enter valid name'],
   [{username: '', name: ''}, 'Please enter your name'],
@@ -38,15 +38,15 @@ const failing: [FormFields, string][] = [
   [{message: 'Hello'}, 'Please enter valid Message'],
   [{vendorName: ''}, 'Please enter vendor name'],
   [{driverType: ''}, 'Please select valid driver type'],
-  // The first field of the form's order speaks, whatever order the record has.
+  // The validators' order decides which error is reported, not the order of the keys.
   [{promocode: '', name: ''}, 'Please enter your name'],
 ];
 
-test.each(failing)('%j: %s', (form, message) => {
+test.each(invalidForms)('%j: %s', (form, message) => {
   expect(validateForm(form)).toBe(message);
 });
 
-test('messages follow the language at the time of the check', () => {
+test('messages use the language that is current at validation time', () => {
   Strings.setLanguage('ar');
   expect(validateForm({driverType: ''})).toBe(`${Strings.PLEASE_SELECT} valid driver type`);
   expect(validateForm({name: ''})).not.toMatch(/[a-z]/i);

@@ -1,95 +1,100 @@
 import {Strings} from '@/languages/strings';
 
-type Text = string | null | undefined;
-type Form = {readonly [field: string]: Text};
-type Check = (value: string, form: Form) => string | false | undefined;
+type FieldValue = string | null | undefined;
+type Form = {readonly [field: string]: FieldValue};
+type Validator = (value: string, form: Form) => string | false | undefined;
+
+type TextOptions = {
+  /** False leaves "your" out of "Please enter your …". */
+  your?: boolean;
+  minLength?: number;
+  tooShort?: () => string;
+};
 
 const sentence = (...parts: string[]) => parts.join(' ');
 
-/** Blanks alone are no text. The words are functions: they follow a change of language. */
-const filled =
-  (
-    word: () => string,
-    {your = true, least = 0, tooShort}: {your?: boolean; least?: number; tooShort?: () => string} = {},
-  ): Check =>
+/** Requires more than whitespace. Labels and messages are functions, so that they use the current language. */
+const requiredText =
+  (label: () => string, {your = true, minLength = 0, tooShort}: TextOptions = {}): Validator =>
   value => {
     const {length} = value.trim();
     if (length === 0) {
       return your
-        ? sentence(Strings.PLEASE_ENTER, Strings.YOUR, word())
-        : sentence(Strings.PLEASE_ENTER, word());
+        ? sentence(Strings.PLEASE_ENTER, Strings.YOUR, label())
+        : sentence(Strings.PLEASE_ENTER, label());
     }
-    return length < least && (tooShort?.() ?? sentence(Strings.PLEASE_ENTER_VALID, word()));
+    return length < minLength && (tooShort?.() ?? sentence(Strings.PLEASE_ENTER_VALID, label()));
   };
 
-const chosen =
-  (word: string): Check =>
+const requiredSelection =
+  (label: string): Validator =>
   value =>
-    value === '' && sentence(Strings.PLEASE_SELECT, word);
+    value === '' && sentence(Strings.PLEASE_SELECT, label);
 
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
-const PHONE = /^(0[1-9]|[1-9]\d{4,14})$/;
+const EMAIL_PATTERN = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
+const PHONE_PATTERN = /^(0[1-9]|[1-9]\d{4,14})$/;
 
-const name = filled(() => Strings.NAME, {least: 3});
+const validateName = requiredText(() => Strings.NAME, {minLength: 3});
 
-/** In the order in which people are told what is missing. */
-const checks = {
-  username: name,
-  name,
-  address: filled(() => Strings.ENTER_NEW_ADDRESS),
-  street: filled(() => Strings.ENTER_STREET),
-  city: filled(() => Strings.CITY),
-  states: filled(() => Strings.STATE),
-  country: filled(() => Strings.COUNTRY),
-  pincode: filled(() => Strings.PINCODE),
+/** Fields are validated in this order, and only the first error is reported. */
+const validators = {
+  username: validateName,
+  name: validateName,
+  address: requiredText(() => Strings.ENTER_NEW_ADDRESS),
+  street: requiredText(() => Strings.ENTER_STREET),
+  city: requiredText(() => Strings.CITY),
+  states: requiredText(() => Strings.STATE),
+  country: requiredText(() => Strings.COUNTRY),
+  pincode: requiredText(() => Strings.PINCODE),
   email: (value, form) =>
-    filled(() => Strings.EMAIL)(value, form) || (!EMAIL.test(value) && Strings.PLEASE_ENTER_VALID_EMAIL),
+    requiredText(() => Strings.EMAIL)(value, form) ||
+    (!EMAIL_PATTERN.test(value) && Strings.PLEASE_ENTER_VALID_EMAIL),
   phoneNumber: value =>
     value === ''
       ? Strings.PLEASE_ENTER_YOUR_PHONE_NUMBER
-      : !PHONE.test(value) && Strings.PLEASE_ENTER_VALID_PHONE_NUMBER,
-  otp: filled(() => Strings.OTP),
-  password: filled(() => Strings.PASSWORD, {
-    least: 6,
+      : !PHONE_PATTERN.test(value) && Strings.PLEASE_ENTER_VALID_PHONE_NUMBER,
+  otp: requiredText(() => Strings.OTP),
+  password: requiredText(() => Strings.PASSWORD, {
+    minLength: 6,
     tooShort: () => Strings.PASSWORD_REQUIRE_SIX_CHARACTRES,
   }),
-  newPassword: filled(() => Strings.PASSWORD, {
-    least: 6,
+  newPassword: requiredText(() => Strings.PASSWORD, {
+    minLength: 6,
     tooShort: () => Strings.NEW_PASSWORD_REQUIRE_SIX_CHARACTRES,
   }),
   confirmPassword: (value, form) =>
-    filled(() => Strings.CONFIRM_PASSWORD)(value, form) ||
+    requiredText(() => Strings.CONFIRM_PASSWORD)(value, form) ||
     (value !== form.newPassword && Strings.PASSWORD_NOT_MATCH),
-  message: filled(() => Strings.MESSAGE, {least: 6}),
-  promocode: filled(() => Strings.PROMO_CODE, {least: 3}),
-  vendorName: filled(() => Strings.ENTER_VENDOR_NAME, {your: false, least: 3}),
-  vendorAddress: filled(() => Strings.VENDOR_ADDRESS, {your: false}),
-  driverType: chosen('valid driver type'),
-  driverTeam: chosen('valid driver team'),
-  driverTransportDetails: filled(() => 'year, make , model', {your: false}),
-  driverUID: filled(() => Strings.UID, {your: false}),
-  driverLicencePlate: filled(() => 'valid Licence Plate', {your: false}),
-  driverColor: filled(() => 'valid color name', {your: false}),
-  driverTransportType: chosen('valid transport type'),
-} satisfies Record<string, Check>;
+  message: requiredText(() => Strings.MESSAGE, {minLength: 6}),
+  promocode: requiredText(() => Strings.PROMO_CODE, {minLength: 3}),
+  vendorName: requiredText(() => Strings.ENTER_VENDOR_NAME, {your: false, minLength: 3}),
+  vendorAddress: requiredText(() => Strings.VENDOR_ADDRESS, {your: false}),
+  driverType: requiredSelection('valid driver type'),
+  driverTeam: requiredSelection('valid driver team'),
+  driverTransportDetails: requiredText(() => 'year, make , model', {your: false}),
+  driverUID: requiredText(() => Strings.UID, {your: false}),
+  driverLicencePlate: requiredText(() => 'valid Licence Plate', {your: false}),
+  driverColor: requiredText(() => 'valid color name', {your: false}),
+  driverTransportType: requiredSelection('valid transport type'),
+} satisfies Record<string, Validator>;
 
-type Field = keyof typeof checks;
+type Field = keyof typeof validators;
 
-/** A form as it stands. Only the fields that it holds are checked; `emptyValid` lets e-mail and phone pass. */
-export type FormFields = {callingCode?: Text} & {[name in Field]?: Text};
+/** Only the fields present are validated. To skip `email` or `phoneNumber`, pass the string 'emptyValid'. */
+export type FormFields = {callingCode?: FieldValue} & {[name in Field]?: FieldValue};
 
-export type Fault = {field: keyof FormFields; message: string};
+export type ValidationError = {field: keyof FormFields; message: string};
 
-/** The first thing that is wrong and where, or nothing when the form can be sent. */
-export function firstFault(form: FormFields): Fault | undefined {
-  for (const [field, check] of Object.entries(checks) as [Field, Check][]) {
+/** Returns the first invalid field and its message, or undefined if the form is valid. */
+export function findFirstError(form: FormFields): ValidationError | undefined {
+  for (const [field, validator] of Object.entries(validators) as [Field, Validator][]) {
     if (!(field in form)) continue;
     const value = form[field] ?? '';
     if (value === 'emptyValid' && (field === 'email' || field === 'phoneNumber')) continue;
-    const message = check(value, form as Form);
+    const message = validator(value, form as Form);
     if (message) return {field, message};
   }
   return undefined;
 }
 
-export const validateForm = (form: FormFields): string | undefined => firstFault(form)?.message;
+export const validateForm = (form: FormFields): string | undefined => findFirstError(form)?.message;

@@ -3,7 +3,6 @@ import type {Vendor} from '@/domain/catalogue/vendor';
 import type {Flag, Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
 
-/** How the customer wants to be served. */
 export type ServiceMode = 'delivery' | 'dine_in' | 'takeaway';
 
 export type HomeCategory = {
@@ -12,10 +11,10 @@ export type HomeCategory = {
   slug?: string;
   image?: ImageRef;
   icon?: ImageRef;
-  /** Where a tap leads: one of the redirect types of `DomainConstants`. */
+  /** The kind of screen a tap opens: one of the redirect types in `DomainConstants`. */
   redirect_to?: string;
   is_show_category?: Flag;
-  /** 2: the notice on prohibited goods comes first. */
+  /** 2: show the prohibited-goods notice first. */
   warning_page_id?: Numeric | null;
   template_type_id?: Numeric | null;
 };
@@ -40,8 +39,8 @@ export type HomePageData = {
   new_products?: Product[];
   /** The user owns stores. */
   is_admin?: Flag;
-  /** The place that the back end answered for. */
+  /** The location that the back end used for this response. */
   reqData?: {address?: string; latitude?: Numeric; longitude?: Numeric};
-  /** What was asked, set by the app: a page for another place or mode must not pass for this one. */
-  answers?: string;
+  /** The query key of the request, added by the app to detect a page loaded for another location or mode. */
+  queryKey?: string;
 };

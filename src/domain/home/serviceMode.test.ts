@@ -1,6 +1,6 @@
-import {offeredModes, settleMode} from './serviceMode';
+import {offeredModes, resolveServiceMode} from './serviceMode';
 
-// The tenant's switches for delivery, dine-in and takeaway; then what becomes of each mode.
+// Columns: the tenant's flags for delivery, dine-in and takeaway, then what each of these modes resolves to.
 test.each([
   ['111', 'delivery', 'dine_in', 'takeaway'],
   ['110', 'delivery', 'dine_in', 'dine_in'],
@@ -9,14 +9,14 @@ test.each([
   ['100', 'delivery', 'delivery', 'delivery'],
   ['001', 'takeaway', 'takeaway', 'takeaway'],
   ['000', 'delivery', 'dine_in', 'takeaway'],
-  // A switch that is missing counts as off: the home page must not wait for it.
+  // A missing flag counts as off, so the home page doesn't wait for it.
   ['1--', 'delivery', 'delivery', 'delivery'],
-])('with the switches %s', (switches, ...settled) => {
-  const [delivery_check, dinein_check, takeaway_check] = [...switches].map(s =>
+])('resolves each service mode with the flags %s', (flags, ...expected) => {
+  const [delivery_check, dinein_check, takeaway_check] = [...flags].map(s =>
     s === '-' ? undefined : Number(s),
   );
   const offered = offeredModes({delivery_check, dinein_check, takeaway_check});
-  expect((['delivery', 'dine_in', 'takeaway'] as const).map(mode => settleMode(offered, mode))).toEqual(
-    settled,
-  );
+  expect(
+    (['delivery', 'dine_in', 'takeaway'] as const).map(mode => resolveServiceMode(offered, mode)),
+  ).toEqual(expected);
 });

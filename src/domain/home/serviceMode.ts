@@ -2,7 +2,7 @@ import {isSet} from '@/domain/flag';
 import type {TenantPreferences} from '@/domain/tenant/settings';
 import type {ServiceMode} from './records';
 
-/** The modes that a tenant serves in, in the order in which they are shown. */
+/** Returns the tenant's service modes in display order. */
 export function offeredModes({
   delivery_check,
   dinein_check,
@@ -16,10 +16,10 @@ export function offeredModes({
 }
 
 /**
- * The customer's mode as long as the tenant has it. Whoever used to fetch the food is offered the table before the
- * delivery; a tenant that names no mode at all is served as the customer is used to.
+ * Returns the selected mode if the tenant offers it, otherwise a fallback: takeaway falls back to dine-in before
+ * delivery, the others to the first offered mode. If the tenant offers none, the selection stays.
  */
-export function settleMode(offered: readonly ServiceMode[], chosen: ServiceMode): ServiceMode {
-  if (offered.includes(chosen)) return chosen;
-  return offered.at(chosen === 'takeaway' ? -1 : 0) ?? chosen;
+export function resolveServiceMode(offered: readonly ServiceMode[], selected: ServiceMode): ServiceMode {
+  if (offered.includes(selected)) return selected;
+  return offered.at(selected === 'takeaway' ? -1 : 0) ?? selected;
 }

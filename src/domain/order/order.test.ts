@@ -1,8 +1,8 @@
-import {starsFor, withRating} from './rating';
+import {ratingRequest, withRating} from './rating';
 import type {OrderSummary, OrderVendorProduct} from './records';
-import {orderTarget} from './routeData';
-import {arrivalOf} from './status';
-import {driverOf, stopsOf, trackingDetailUrl} from './tracking';
+import {orderTarget} from './routeParams';
+import {arrivalTime} from './status';
+import {driverLocation, stopsOf, trackingDetailUrl} from './tracking';
 
 const row = (category_type: string | undefined, link: string | null, status = 4): OrderSummary => ({
   order_id: 7,
@@ -23,7 +23,7 @@ test.each([
   expect(orderTarget(row(kind, link)).route).toBe(route);
 });
 
-test('only what has arrived can be rated', () => {
+test('only delivered orders can be rated', () => {
   expect([1, 3, 4, 6].map(status => orderTarget(row('Vendor', null, status)).params.showRating)).toEqual([
     false,
     false,
@@ -38,17 +38,22 @@ test.each([
   [4, null, undefined, ''],
   [6, 'tomorrow', 'at noon', ''],
   [3, 'tomorrow', 'at noon', ''],
-])('status %s, booked for %p, expected %p: arrives %p', (id, scheduled_date_time, ETA, expected) => {
-  const order_status = {current_status: {id, title: ''}};
-  expect(arrivalOf({order_status, scheduled_date_time, ETA})).toBe(expected);
-});
+])(
+  'status %s, booked for %p, expected %p: the arrival time is %p',
+  (id, scheduled_date_time, ETA, expected) => {
+    const order_status = {current_status: {id, title: ''}};
+    expect(arrivalTime({order_status, scheduled_date_time, ETA})).toBe(expected);
+  },
+);
 
 test.each([
   ['https://d/order/7/order/x', 'https://d/order-details/7/order/x'],
   ['https://d/track/7', 'https://d/track/7'],
   ['', null],
   [undefined, null],
-])('the page %p is asked for as %p', (page, expected) => expect(trackingDetailUrl(page)).toBe(expected));
+])('tracking page %p has the data URL %p', (page, expected) =>
+  expect(trackingDetailUrl(page)).toBe(expected),
+);
 
 test.each([
   [
@@ -60,20 +65,20 @@ test.each([
   [{lat: 'unknown', long: '8.54'}, undefined],
   [null, undefined],
 ])('a driver at %p is shown at %p', (agent_location, expected) => {
-  expect(driverOf({agent_location})).toEqual(expected);
+  expect(driverLocation({agent_location})).toEqual(expected);
 });
 
-test('a way has two ends', () => {
-  const [shop, door] = [
+test('a route needs at least two stops', () => {
+  const [pickUp, dropOff] = [
     {latitude: '47.37', longitude: '8.54'},
     {latitude: 47.38, longitude: 8.55},
   ];
-  expect(stopsOf({tasks: [shop, door]})).toHaveLength(2);
-  expect(stopsOf({tasks: [door]})).toEqual([]);
+  expect(stopsOf({tasks: [pickUp, dropOff]})).toHaveLength(2);
+  expect(stopsOf({tasks: [dropOff]})).toEqual([]);
   expect(stopsOf(null)).toEqual([]);
 });
 
-test('stars keep the review that was there, and show on every line of the product', () => {
+test('a star rating keeps the existing review and updates every line of the product', () => {
   const line = (id: number, product_id: number): OrderVendorProduct => ({
     id,
     product_id,
@@ -81,7 +86,11 @@ test('stars keep the review that was there, and show on every line of the produc
     vendor_id: 3,
     product_rating: {id: 1, rating: 2, review: 'Fine'},
   });
-  expect(starsFor(line(5, 50), 4)).toMatchObject({order_vendor_product_id: 5, rating: 4, review: 'Fine'});
+  expect(ratingRequest(line(5, 50), 4)).toMatchObject({
+    order_vendor_product_id: 5,
+    rating: 4,
+    review: 'Fine',
+  });
   const order = {id: 7, vendors: [{vendor_id: 3, products: [line(5, 50), line(6, 60), line(7, 50)]}]};
   const rated = withRating(order, 50, {id: 1, rating: 4});
   expect(rated.vendors?.[0]?.products?.map(each => each.product_rating?.rating)).toEqual([4, 2, 4]);

@@ -1,7 +1,7 @@
 import type {OrderRecord, OrderVendorProduct, ProductRating} from './records';
 
-/** Stars for one line. A review that was written earlier stays. */
-export const starsFor = (line: OrderVendorProduct, rating: number) => ({
+/** Builds the request for a star rating. It resends the existing review, which would otherwise be lost. */
+export const ratingRequest = (line: OrderVendorProduct, rating: number) => ({
   order_vendor_product_id: line.id,
   order_id: line.order_id,
   product_id: line.product_id,
@@ -9,7 +9,7 @@ export const starsFor = (line: OrderVendorProduct, rating: number) => ({
   review: line.product_rating?.review ?? '',
 });
 
-/** A rating belongs to the product: every line of it shows the same stars. */
+/** Ratings are per product, so every line of that product is updated. */
 export const withRating = (order: OrderRecord, productId: number, rating: ProductRating): OrderRecord => ({
   ...order,
   vendors: order.vendors?.map(vendor => ({

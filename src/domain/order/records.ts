@@ -6,7 +6,7 @@ import type {AddressRecord} from '@/domain/place/records';
 export type StatusStep = {id: Numeric; title: string};
 export type OrderStatus = {current_status?: StatusStep | null; upcoming_status?: StatusStep | null};
 
-/** One vendor's part of an order, as lists show it: several rows can share an `order_id`. */
+/** A row of the order list. An order has one row per vendor, all with the same `order_id`. */
 export type OrderSummary = {
   id?: number;
   order_id: number;
@@ -26,7 +26,7 @@ export type OrderSummary = {
   user_image?: unknown;
 };
 
-/** A whole order, or the part of one vendor. Amounts are texts with two decimals. */
+/** A whole order, or one vendor's share of it. Amounts are strings with two decimals. */
 export type OrderRecord = {
   id: number;
   order_number?: Numeric;
@@ -56,10 +56,10 @@ export type OrderVendor = {
   vendor?: {phone_no?: string | null; banner?: ImageRef | null} | null;
   products?: OrderVendorProduct[];
   order_status?: OrderStatus;
-  /** Only of what was handed to a dispatcher. */
+  /** Set once the order has been handed to a dispatcher. */
   dispatch_traking_url?: string | null;
-  /** The steps reached so far; the last one is where the delivery is now. */
-  vendor_dispatcher_status?: {status_data?: {driver_status?: string} | null}[];
+  /** The steps reached so far; the last one is current. */
+  vendor_dispatcher_status?: DispatchStep[];
   vendor_dispatcher_status_count?: Numeric;
   dispatcher_status_icons?: string[];
   ETA?: string | null;
@@ -73,7 +73,10 @@ export type OrderVendor = {
   dineInTableCapacity?: Numeric | null;
 };
 
-/** One line of an order. */
+export type DispatchStep = {status_data?: {driver_status?: string} | null};
+
+export type CancelOrderRequest = {order_id: number; vendor_id: number; reject_reason: string};
+
 export type OrderVendorProduct = {
   id: number;
   order_id: number;
@@ -88,17 +91,17 @@ export type OrderVendorProduct = {
   product_rating?: ProductRating | null;
 };
 
-/** No stars: not rated yet. */
+/** `rating` is absent until the product is rated. */
 export type ProductRating = {id: number; rating?: Numeric; review?: string | null};
 
-/** The dispatcher's job for an order. */
+/** The dispatcher's delivery job for an order. */
 export type DispatchTracking = {
   agent_location?: {lat?: Numeric; long?: Numeric} | null;
   agent_image?: string | null;
   order?: {status?: string; name?: string; phone_number?: string} | null;
-  /** Where it is fetched, then where it is brought. */
+  /** Pick-up first, then drop-off. */
   tasks?: {latitude: Numeric; longitude: Numeric}[];
 };
 
-/** A shop that the signed-in user owns. */
+/** A vendor owned by the signed-in user. */
 export type OwnedStore = Vendor & {is_selected?: Flag};

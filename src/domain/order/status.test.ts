@@ -7,7 +7,7 @@ describe.each([
   ['en', 'Delivered', 'Rejected'],
   ['fr', 'Livrée', 'Rejetée'],
   ['ar', 'تم التسليم', 'مرفوض'],
-])('read in %s', (language, delivered, rejected) => {
+])('language %s', (language, delivered, rejected) => {
   test.each([
     ['delivered', {id: 6, title: 'Done'}],
     ['delivered', {title: 'Delivered'}],
@@ -17,8 +17,8 @@ describe.each([
     ['rejected', {title: rejected}],
     ['placed', {id: '1'}],
     ['placed', {title: 'Placed'}],
-    ['under way', {id: 4, title: 'Processing'}],
-    ['under way', null],
+    ['inProgress', {id: 4, title: 'Processing'}],
+    ['inProgress', null],
   ])('%s: %p', (state, step) => {
     Strings.setLanguage(language);
     expect(orderState(step)).toBe(state);

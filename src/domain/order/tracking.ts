@@ -2,7 +2,7 @@ import type {Numeric} from '@/domain/flag';
 import type {Point} from '@/platform/position/types';
 import type {DispatchTracking} from './records';
 
-/** The dispatcher's page for people has a twin that answers the back end. */
+/** Converts the URL of the dispatcher's tracking page into that of its data endpoint, which the server calls. */
 export const trackingDetailUrl = (page: string | null | undefined): string | null =>
   page ? page.replace('/order/', '/order-details/') : null;
 
@@ -11,11 +11,11 @@ function pointAt(latitude: Numeric | undefined, longitude: Numeric | undefined):
   return point.latitude && point.longitude ? point : undefined;
 }
 
-/** Where the driver is. Phones without a position report zeros or nothing. */
-export const driverOf = (job: DispatchTracking | null | undefined) =>
+/** A driver's device without a GPS fix reports zeros or no coordinates. */
+export const driverLocation = (job: DispatchTracking | null | undefined) =>
   pointAt(job?.agent_location?.lat, job?.agent_location?.long);
 
-/** From where to where: a way needs two ends. */
+/** Returns the job's stops, or none if there are too few for a route. */
 export function stopsOf(job: DispatchTracking | null | undefined): Point[] {
   const stops = (job?.tasks ?? []).flatMap(task => pointAt(task.latitude, task.longitude) ?? []);
   return stops.length < 2 ? [] : stops;

@@ -1,90 +1,99 @@
 import type {CartDetail} from '@/domain/cart/records';
 import type {Numeric} from '@/domain/flag';
-import type {OrderSummary} from '@/domain/order/records';
 import {cents} from '@/domain/money';
+import type {OrderSummary} from '@/domain/order/records';
 import {paymentPath} from './path';
 import type {PaymentOption} from './records';
 
-/** What is to be ordered, as the customer saw it. */
+/** A snapshot of the cart and the checkout choices as the customer saw them. */
 export type Purchase = {
-  /** The cart's lines, by their ids. */
+  /** Cart line ids. */
   lines: number[];
-  /** How many things of each vendor: tells the order that came of it from older ones. */
+  /** Total quantity per vendor id, used to recognise the resulting order in the order list. */
   goods: Record<string, number>;
   option: PaymentOption;
   addressId: number;
   tip: number;
-  /** Its price, in cents. */
+  /** Amount to pay, in cents. */
   due: number;
 };
 
 type Stage =
-  /** The provider's page is open: it can be paid at any moment, or never. */
+  /** The hosted payment page is open. It may be paid at any time, or never. */
   | {is: 'paying'; pageUrl: string}
-  /** That page said that it is paid: only the order is missing. Some providers give an empty id. */
+  /** The page reported success and the order has yet to be placed. Some providers return an empty id. */
   | {is: 'paid'; transactionId: string}
-  /** An order left, or a charge that makes one, and no answer has come. With the payment, if there was one before. */
+  /** The order or card charge was sent and has no response yet. `transactionId` is set if a page was paid before. */
   | {is: 'sent'; sentAt: number; transactionId?: string};
 
 /**
- * A payment or an order under way. It belongs to one user and one cart, and is written down before anything leaves
- * the phone, so that neither a dead network nor a restart can lead to a second payment or a lost order.
+ * A pending payment or order of one user. It is persisted before each request is sent, so that neither a network
+ * failure nor a restart can cause a second payment or a lost order.
  *
- *     on a page:          paying → paid → sent → an order, or paid again
- *     in cash, by card:                   sent → an order, or nothing
+ *     hosted page:   paying → paid → sent → placed, or back to paid
+ *     cash or card:                  sent → placed, or cleared
  */
 export type Attempt = Purchase & {stage: Stage};
 
-/** Money was taken for which no order is known yet. */
+/** True if the customer has paid and no order is confirmed yet. */
 export const isPaid = ({stage}: Pick<Attempt, 'stage'>): boolean =>
   stage.is !== 'paying' && stage.transactionId !== undefined;
 
-/** What a cart costs with a tip, in cents. */
-export const dueFor = (cart: Pick<CartDetail, 'total_payable_amount'>, tip: number) =>
+export const centsDue = (cart: Pick<CartDetail, 'total_payable_amount'>, tip: number) =>
   cents(cart.total_payable_amount) + cents(tip);
 
 export const purchaseOf = (
   cart: CartDetail,
   {option, addressId, tip}: Pick<Purchase, 'option' | 'addressId' | 'tip'>,
-): Purchase => ({lines: linesOf(cart), goods: goodsOf(cart), option, addressId, tip, due: dueFor(cart, tip)});
+): Purchase => ({
+  lines: lineIdsOf(cart),
+  goods: quantitiesByVendor(cart),
+  option,
+  addressId,
+  tip,
+  due: centsDue(cart, tip),
+});
 
 export const isEmptyCart = (cart: CartDetail | null | undefined): cart is null | undefined =>
   !cart?.products?.length;
 
-/** Whether a cart still holds what was to be ordered. It may have been changed on another phone. */
-export const isUntouched = ({lines, goods}: Purchase, cart: CartDetail | null): cart is CartDetail =>
-  cart !== null && JSON.stringify([linesOf(cart), goodsOf(cart)]) === JSON.stringify([lines, goods]);
+/** False if the cart was changed since the snapshot, for example on another device. */
+export const hasSameItems = ({lines, goods}: Purchase, cart: CartDetail | null): cart is CartDetail =>
+  cart !== null &&
+  JSON.stringify([lineIdsOf(cart), quantitiesByVendor(cart)]) === JSON.stringify([lines, goods]);
 
-/** What the customer saw is what will be ordered, at the same price. */
-export const isAsSeen = (purchase: Purchase, cart: CartDetail | null): boolean =>
-  isUntouched(purchase, cart) && dueFor(cart, purchase.tip) === purchase.due;
+export const hasSameItemsAndPrice = (purchase: Purchase, cart: CartDetail | null): boolean =>
+  hasSameItems(purchase, cart) && centsDue(cart, purchase.tip) === purchase.due;
 
 /**
- * How much longer the back end may be busy with what was sent, in milliseconds: until then a full cart proves
- * nothing. A bank takes its time; an order alone is quick.
+ * Returns how long the server may still be processing a sent request. Until then, a full cart does not prove that
+ * the order failed. Card charges take longer than plain orders.
  */
-export function patience(option: PaymentOption, sentAt: number, now: number): number {
-  const most = paymentPath(option) === 'card' ? 10_000 : 4_000;
-  return Math.min(most, Math.max(0, sentAt + most - now));
+export function remainingProcessingMs(option: PaymentOption, sentAt: number, now: number): number {
+  const limit = paymentPath(option) === 'card' ? 10_000 : 4_000;
+  return Math.min(limit, Math.max(0, sentAt + limit - now));
 }
 
 const sum = (counts: (Numeric | undefined)[]) =>
   counts.reduce<number>((total, count) => total + Number(count ?? 0), 0);
 
-const linesOf = ({products = []}: CartDetail): Purchase['lines'] =>
+const lineIdsOf = ({products = []}: CartDetail): Purchase['lines'] =>
   products.flatMap(group => group.vendor_products.map(line => line.id)).sort((a, b) => a - b);
 
-const goodsOf = ({products = []}: CartDetail): Purchase['goods'] =>
+const quantitiesByVendor = ({products = []}: CartDetail): Purchase['goods'] =>
   Object.fromEntries(
     products.map(group => [group.vendor_id, sum(group.vendor_products.map(line => line.quantity))]),
   );
 
-/** The newest of these orders, if it holds what was in the cart. Each vendor's part is a row of its own. */
-export function orderMadeOf({goods}: Purchase, rows: readonly OrderSummary[]): OrderSummary | undefined {
+/** Returns the newest order if its vendors and quantities match the purchase. An order has one row per vendor. */
+export function findMatchingOrder(
+  {goods}: Purchase,
+  rows: readonly OrderSummary[],
+): OrderSummary | undefined {
   const newest = Math.max(...rows.map(row => row.order_id));
   const parts = rows.filter(row => row.order_id === newest);
-  const fits = parts.every(
+  const matches = parts.every(
     part => goods[part.vendor_id] === sum((part.product_details ?? []).map(item => item.qty)),
   );
-  return fits && parts.length === Object.keys(goods).length ? parts[0] : undefined;
+  return matches && parts.length === Object.keys(goods).length ? parts[0] : undefined;
 }

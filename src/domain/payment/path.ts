@@ -1,7 +1,7 @@
 import {isSet} from '@/domain/flag';
 import type {PaymentOption} from './records';
 
-/** `order`: nothing to pay now; `page`: on a provider's page, before the order; `card`: the charge is the order. */
+/** `order`: place the order directly. `page`: pay on a hosted page first. `card`: the charge places the order. */
 export type PaymentPath = 'order' | 'page' | 'card';
 
 const CASH = 1;
@@ -12,6 +12,6 @@ export function paymentPath({id, off_site}: Pick<PaymentOption, 'id' | 'off_site
   return id === CASH ? 'order' : 'card';
 }
 
-/** Only this method takes the card in the app. */
+/** True for the one option whose card details are entered in the app. */
 export const takesCard = ({id, off_site}: Pick<PaymentOption, 'id' | 'off_site'>) =>
   id === CARD && !isSet(off_site);

@@ -1,6 +1,6 @@
 import type {Numeric} from '@/domain/flag';
 
-/** Where the provider's page leads when it is done. The back end reads it; the app never opens it. */
+/** Where the provider redirects after the payment. Used by the server; the app never opens it. */
 export const returnPath = (gateway: string, token: string, end: string) =>
   `payment/${gateway}/completeCheckout/${token}/${end}`;
 
@@ -13,10 +13,18 @@ export type CartPayment = {
   optionId: number;
 };
 
-// The back end reads the keys in this order.
+/** The query of GET `/payment/{gateway}`. Keys are sent in the order in which they are written. */
+export type PaymentUrlQuery = Record<string, string | number>;
 
-/** Asks for a page on which the cart can be paid. */
-export const cartPageQuery = ({gateway, token, total, tip, addressId, optionId}: CartPayment) => ({
+/** Requests a hosted payment page for the cart. */
+export const cartPageQuery = ({
+  gateway,
+  token,
+  total,
+  tip,
+  addressId,
+  optionId,
+}: CartPayment): PaymentUrlQuery => ({
   tip,
   amount: total,
   returnUrl: returnPath(gateway, token, 'cart'),
@@ -26,11 +34,11 @@ export const cartPageQuery = ({gateway, token, total, tip, addressId, optionId}:
   action: 'cart',
 });
 
-/** Charges a card; the answer is the placed order. */
+/** Charges a card. The response is the placed order. */
 export const cartChargeQuery = (
   {token, total, tip, addressId, optionId}: CartPayment,
   cardToken: string,
-) => ({
+): PaymentUrlQuery => ({
   tip,
   amount: total,
   auth_token: token,

@@ -5,7 +5,6 @@ export type PaymentOption = {id: number; code: string; title: string; title_lng?
 export type WalletTransaction = {type: string; amount: Numeric; meta?: string | null; created_at: string};
 export type WalletData = {wallet_amount: Numeric; transactions?: {data?: WalletTransaction[]}};
 
-/** What an accepted order answers. */
 export type PlacedOrder = {
   id: number;
   order_number: Numeric;

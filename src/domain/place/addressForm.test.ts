@@ -35,12 +35,14 @@ const work: AddressRecord = {
   type: 2,
 };
 
-/** What is sent after an entry, or nothing, was opened in the form and a place was chosen there, or none. */
-function sent(entry?: AddressRecord, chosen?: PlaceResult) {
-  const draft = draftOf(entry);
-  if (!chosen) return addressRequest(draft, entry);
-  const {states: state, ...parts} = getAddressComponent(chosen);
-  return addressRequest({...draftOf({...parts, state}), type: draft.type}, entry);
+/**
+ * Returns the request after opening the form, optionally with an existing address, and optionally selecting a place.
+ */
+function buildRequest(existing?: AddressRecord, selected?: PlaceResult) {
+  const draft = draftOf(existing);
+  if (!selected) return addressRequest(draft, existing);
+  const {states: state, ...parts} = getAddressComponent(selected);
+  return addressRequest({...draftOf({...parts, state}), type: draft.type}, existing);
 }
 
 const inBrussels = {
@@ -58,25 +60,25 @@ const inBrussels = {
 
 test.each([
   [
-    'a new address is the main one, at home',
+    'a new address is primary and of type home',
     undefined,
     place,
     {...inBrussels, is_primary: 1, address_type: 1},
   ],
   [
-    'a workplace stays one, and moves with its country',
+    'a work address keeps its type and takes the country of the selected place',
     work,
     place,
     {...inBrussels, is_primary: '', address_type: 2},
   ],
   [
-    'the main address stays the main one',
+    'the primary address stays primary',
     {...work, is_primary: '1'},
     undefined,
     {phonecode: '41', pincode: '8001', latitude: '47.37', is_primary: 1, address_type: 2},
   ],
   [
-    'what a place does not know is emptied, not left over from the last one',
+    'fields that the selected place lacks are cleared',
     work,
     {formatted_address: 'Old Mill', geometry: place.geometry},
     {
@@ -90,5 +92,10 @@ test.each([
       phonecode: '',
     },
   ],
-  ['an address that is only typed lies nowhere yet', undefined, undefined, {latitude: '', longitude: ''}],
-])('%s', (_, entry, chosen, request) => expect(sent(entry, chosen)).toMatchObject(request));
+  [
+    'an address without a selected place has no coordinates',
+    undefined,
+    undefined,
+    {latitude: '', longitude: ''},
+  ],
+])('%s', (_, existing, selected, request) => expect(buildRequest(existing, selected)).toMatchObject(request));

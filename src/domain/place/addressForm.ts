@@ -2,8 +2,8 @@ import {isSet, type Numeric} from '@/domain/flag';
 import type {AddressRecord, AddressType} from './records';
 import type {AddressRequest} from './request';
 
-/** What stands in the fields of an address form. */
-export type AddressTexts = {
+/** The values of an address form's inputs. */
+export type AddressValues = {
   address: string;
   street: string;
   city: string;
@@ -12,7 +12,7 @@ export type AddressTexts = {
   pincode: string;
 };
 
-/** What belongs to an address and nobody types: it comes with a chosen place. */
+/** The address fields that have no input: they come from the selected place. */
 export type AddressPlace = {
   latitude: Numeric;
   longitude: Numeric;
@@ -20,37 +20,37 @@ export type AddressPlace = {
   phonecode: string;
 };
 
-export type AddressDraft = {texts: AddressTexts; place: AddressPlace; type: AddressType};
+export type AddressDraft = {values: AddressValues; place: AddressPlace; type: AddressType};
 
-const text = (value: Numeric | null | undefined) => (value ? String(value) : '');
+const toInputValue = (value: Numeric | null | undefined) => (value ? String(value) : '');
 
-/** The form for an entry of the address book or a chosen place. What these do not know is empty, never left over. */
-export const draftOf = (from: Partial<AddressRecord> = {}): AddressDraft => ({
-  texts: {
-    address: text(from.address),
-    street: text(from.street),
-    city: text(from.city),
-    states: text(from.state),
-    country: text(from.country),
-    pincode: text(from.pincode),
+/** Returns the form values for a saved address or a selected place. Unknown fields are empty, not carried over. */
+export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
+  values: {
+    address: toInputValue(source.address),
+    street: toInputValue(source.street),
+    city: toInputValue(source.city),
+    states: toInputValue(source.state),
+    country: toInputValue(source.country),
+    pincode: toInputValue(source.pincode),
   },
   place: {
-    latitude: from.latitude || '',
-    longitude: from.longitude || '',
-    country_code: text(from.country_code),
-    phonecode: text(from.phonecode),
+    latitude: source.latitude || '',
+    longitude: source.longitude || '',
+    country_code: toInputValue(source.country_code),
+    phonecode: toInputValue(source.phonecode),
   },
-  type: from.type || 1,
+  type: source.type || 1,
 });
 
-/** Emptied fields are sent as well, so that they are emptied in the address book too. A new address is the main one. */
+/** Builds the request body. Empty fields are sent too, so the back end clears them. A new address becomes primary. */
 export const addressRequest = (
-  {texts: {states, ...texts}, place, type}: AddressDraft,
-  entry?: AddressRecord,
+  {values: {states, ...values}, place, type}: AddressDraft,
+  existing?: AddressRecord,
 ): AddressRequest => ({
-  ...texts,
+  ...values,
   state: states,
   ...place,
-  is_primary: !entry || isSet(entry.is_primary) ? 1 : '',
+  is_primary: !existing || isSet(existing.is_primary) ? 1 : '',
   address_type: type,
 });

@@ -1,7 +1,7 @@
 import {countriesIn, searchCountries} from './countries';
 
-const found = (wanted: string, language: 'en' | 'ar' | 'de' = 'en') =>
-  searchCountries(countriesIn(language), wanted).map(({cca2}) => cca2);
+const search = (query: string, language: 'en' | 'ar' | 'de' = 'en') =>
+  searchCountries(countriesIn(language), query).map(({cca2}) => cca2);
 
 test.each([
   ['germ', 'en', 'DE'],
@@ -13,11 +13,11 @@ test.each([
   ['+961', 'en', 'LB'],
   ['0041', 'en', 'CH'],
   ['٩٦١', 'ar', 'LB'],
-] as const)('%s in %s finds %s first', (wanted, language, country) => {
-  expect(found(wanted, language)[0]).toBe(country);
+] as const)('%s in %s finds %s first', (query, language, country) => {
+  expect(search(query, language)[0]).toBe(country);
 });
 
-test('a calling code that begins others shows them all; nonsense shows none', () => {
-  expect(found('1')).toEqual(expect.arrayContaining(['US', 'CA', 'JM']));
-  expect(found('xyzzy')).toEqual([]);
+test('matches calling codes by prefix, and returns no country for an unknown name', () => {
+  expect(search('1')).toEqual(expect.arrayContaining(['US', 'CA', 'JM']));
+  expect(search('xyzzy')).toEqual([]);
 });

@@ -1,11 +1,11 @@
-import {currentLanguage, type LanguageCode} from '@/languages/strings';
 import names from '@/languages/countryNames.json';
+import {currentLanguage, type LanguageCode} from '@/languages/strings';
 import {normalizeInput} from '@/utils/text';
 
-/** A country as pickers hand it over. */
+/** A country as the country pickers return it. */
 export type Country = {cca2: string; callingCode: string[]; name: string};
 
-/** Two letters and the calling code. The flags' picture shows them in this order: see tools/countries.ts. */
+/** ISO country code plus calling code, in the order of the flag sprite sheet (see tools/countries.ts). */
 const CODES =
   'AD376 AE971 AF93 AG1268 AI1264 AL355 AM374 AO244 AR54 AS1684 AT43 AU61 AW297 AX358 AZ994 BA387 BB1246 BD880 ' +
   'BE32 BF226 BG359 BH973 BI257 BJ229 BL590 BM1441 BN673 BO591 BQ599 BR55 BS1242 BT975 BW267 BY375 BZ501 CA1 CC61 ' +
@@ -21,8 +21,8 @@ const CODES =
   'TJ992 TK690 TL670 TM993 TN216 TO676 TR90 TT1868 TV688 TW886 TZ255 UA380 UG256 US1 UY598 UZ998 VA39 VC1784 VE58 ' +
   'VG1284 VI1340 VN84 VU678 WF681 WS685 XK383 YE967 YT262 ZA27 ZM260 ZW263';
 
-// Some countries have a second calling code.
-const MORE: Record<string, string[] | undefined> = {DO: ['1829', '1849'], PR: ['1939']};
+// Some countries have more than one calling code.
+const EXTRA_CALLING_CODES: Record<string, string[] | undefined> = {DO: ['1829', '1849'], PR: ['1939']};
 
 const callingCodes = new Map(CODES.split(' ').map(entry => [entry.slice(0, 2), entry.slice(2)] as const));
 
@@ -30,30 +30,30 @@ export const countryCodes: readonly string[] = [...callingCodes.keys()];
 
 export const callingCodeOf = (cca2: string): string | undefined => callingCodes.get(cca2);
 
-/** All countries, in the alphabetical order of the language. */
+/** Returns all countries, sorted by their name in the given language. */
 export function countriesIn(language: LanguageCode = currentLanguage()): Country[] {
   return Object.entries(names[language]).map(([cca2, name]) => ({
     cca2,
     name,
-    callingCode: [callingCodes.get(cca2) ?? '', ...(MORE[cca2] ?? [])],
+    callingCode: [callingCodes.get(cca2) ?? '', ...(EXTRA_CALLING_CODES[cca2] ?? [])],
   }));
 }
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+const foldText = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** By name in the current language or in English, by two letters, or by calling code with or without its plus. */
-export function searchCountries(countries: readonly Country[], wanted: string): readonly Country[] {
-  const query = normalizeInput(plain(wanted.trim()));
+/** Searches by name (current language or English), ISO code, or calling code with or without "+" or "00". */
+export function searchCountries(countries: readonly Country[], input: string): readonly Country[] {
+  const query = normalizeInput(foldText(input.trim()));
   if (!query) return countries;
   const digits = /^(\+|00)?(\d+)$/.exec(query)?.[2];
   if (digits) return countries.filter(({callingCode}) => callingCode.some(code => code.startsWith(digits)));
   const english: Record<string, string | undefined> = names.en;
   const rank = ({cca2, name}: Country) =>
-    cca2.toLowerCase() === query || plain(name).startsWith(query)
+    cca2.toLowerCase() === query || foldText(name).startsWith(query)
       ? 0
-      : plain(`${name} ${english[cca2]}`).includes(query)
+      : foldText(`${name} ${english[cca2]}`).includes(query)
         ? 1
         : 2;
-  const found = countries.map(country => ({country, rank: rank(country)})).filter(row => row.rank < 2);
-  return found.sort((a, b) => a.rank - b.rank).map(row => row.country);
+  const matches = countries.map(country => ({country, rank: rank(country)})).filter(row => row.rank < 2);
+  return matches.sort((a, b) => a.rank - b.rank).map(row => row.country);
 }

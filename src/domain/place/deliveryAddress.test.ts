@@ -1,14 +1,21 @@
 import {deliveryAddress} from './deliveryAddress';
 import type {AddressRecord} from './records';
 
-const at = (id: number | string, is_primary: 0 | 1 = 0) =>
+const address = (id: number | string, is_primary: 0 | 1 = 0) =>
   ({id, is_primary, address: `Lane ${id}`}) as AddressRecord;
 
 test.each([
-  ['the tapped one, though an older book calls another primary', [at(1, 1), at(2)], at(2, 1), 2],
-  ['the tapped one, its id written as text', [at(1, 1), at(2)], at('2'), 2],
-  ['the primary one when the tapped one is gone', [at(1), at(3, 1)], at(2), 3],
-  ['the primary one when none was tapped', [at(1), at(3, 1)], null, 3],
-  ['the first one when none is primary', [at(4), at(1)], null, 4],
-  ['none from an empty book', [], at(1, 1), undefined],
-])('the order goes to %s', (_, book, chosen, id) => expect(deliveryAddress(book, chosen)?.id).toBe(id));
+  [
+    'the selected address, even if a stale address book has another as primary',
+    [address(1, 1), address(2)],
+    address(2, 1),
+    2,
+  ],
+  ['the selected address when its id is a string', [address(1, 1), address(2)], address('2'), 2],
+  ['the primary address when the selected one was deleted', [address(1), address(3, 1)], address(2), 3],
+  ['the primary address when none is selected', [address(1), address(3, 1)], null, 3],
+  ['the first address when none is primary', [address(4), address(1)], null, 4],
+  ['no address when the address book is empty', [], address(1, 1), undefined],
+])('returns %s', (_, addressBook, selected, id) =>
+  expect(deliveryAddress(addressBook, selected)?.id).toBe(id),
+);

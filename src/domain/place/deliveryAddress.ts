@@ -1,22 +1,22 @@
 import {isSet} from '@/domain/flag';
 import type {AddressRecord} from './records';
 
-/** Ids come as numbers and as texts. */
+/** Compares by id. The back end sends ids as numbers or strings. */
 export const isSameAddress = (
-  one: Pick<AddressRecord, 'id'> | null,
+  address: Pick<AddressRecord, 'id'> | null,
   other: Pick<AddressRecord, 'id'>,
-): boolean => one !== null && String(one.id) === String(other.id);
+): boolean => address !== null && String(address.id) === String(other.id);
 
-/** The chosen address as the book holds it now. Only when it is gone, the primary one takes its place, else the first. */
+/** Returns the address book's version of the selected address, falling back to the primary one, then the first. */
 export const deliveryAddress = (
-  book: readonly AddressRecord[],
-  chosen: Pick<AddressRecord, 'id'> | null,
+  addressBook: readonly AddressRecord[],
+  selected: Pick<AddressRecord, 'id'> | null,
 ): AddressRecord | null =>
-  book.find(address => isSameAddress(chosen, address)) ??
-  book.find(address => isSet(address.is_primary)) ??
-  book[0] ??
+  addressBook.find(address => isSameAddress(selected, address)) ??
+  addressBook.find(address => isSet(address.is_primary)) ??
+  addressBook[0] ??
   null;
 
-/** The book after an address was made the primary one. */
-export const withPrimary = (book: readonly AddressRecord[], primary: AddressRecord): AddressRecord[] =>
-  book.map(address => ({...address, is_primary: isSameAddress(primary, address) ? 1 : 0}));
+/** Returns the address book with the given address as its only primary one. */
+export const withPrimary = (addressBook: readonly AddressRecord[], primary: AddressRecord): AddressRecord[] =>
+  addressBook.map(address => ({...address, is_primary: isSameAddress(primary, address) ? 1 : 0}));

@@ -1,8 +1,8 @@
 import {callingCodeOf} from './countries';
 
-type Component = {long_name: string; short_name: string; types: readonly string[]};
+type AddressComponent = {long_name: string; short_name: string; types: readonly string[]};
 
-/** A place as Google's web services tell it. Which fields are there depends on the service. */
+/** A place from Google's web services. Which fields are present depends on the service. */
 export type PlaceResult = {
   place_id?: string;
   name?: string;
@@ -10,10 +10,10 @@ export type PlaceResult = {
   vicinity?: string;
   formatted_address?: string;
   geometry?: {location: {lat: number; lng: number}};
-  address_components?: readonly Component[];
+  address_components?: readonly AddressComponent[];
 };
 
-/** What a place knows of its address. What it does not know is absent. */
+/** The address fields of a place. Unknown fields are undefined. */
 export type AddressParts = {
   address?: string;
   street?: string;
@@ -21,7 +21,7 @@ export type AddressParts = {
   states?: string;
   pincode?: string;
   country?: string;
-  /** Two letters. */
+  /** Two-letter ISO code. */
   country_code?: string;
   phonecode?: string;
   latitude?: number;

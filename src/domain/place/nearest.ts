@@ -1,11 +1,11 @@
 import type {Numeric} from '@/domain/flag';
 
-type At = {latitude?: Numeric | null; longitude?: Numeric | null};
+export type Coordinates = {latitude?: Numeric | null; longitude?: Numeric | null};
 
 const radians = (degrees: Numeric | null | undefined) => (Number(degrees) * Math.PI) / 180;
 
-/** Metres between two points, along the surface. */
-export function distance(a: At, b: At): number {
+/** Returns the great-circle distance in metres. */
+export function distance(a: Coordinates, b: Coordinates): number {
   const dLat = radians(b.latitude) - radians(a.latitude);
   const dLng = radians(b.longitude) - radians(a.longitude);
   const h =
@@ -14,8 +14,11 @@ export function distance(a: At, b: At): number {
   return Math.round(2 * 6371000 * Math.asin(Math.sqrt(h)));
 }
 
-/** The first of the nearest places; nothing for an empty list. */
-export function getNearestLocation<Place extends At>(point: At, places: readonly Place[]): Place | undefined {
+/** Returns the nearest place (the first one on a tie), or undefined for an empty list. */
+export function getNearestLocation<Place extends Coordinates>(
+  point: Coordinates,
+  places: readonly Place[],
+): Place | undefined {
   let best: {place: Place; metres: number} | undefined;
   for (const place of places) {
     const metres = distance(point, place);

@@ -1,22 +1,22 @@
 import type {Flag, Numeric} from '@/domain/flag';
 
-/** The place for which home, lists and searches are shown. Empty texts while none is known. */
+/** The location that home, lists and searches are loaded for. The fields are empty strings until it is known. */
 export type HomeLocation = {
   address: string;
   latitude: Numeric;
   longitude: Numeric;
-  /** Kept when the place comes from the address book. */
+  /** Set when the location comes from the address book. */
   type?: Numeric;
   type_name?: string;
 };
 
-/** A place as it is picked from a search or a map. */
+/** A place selected from search results or a map. */
 export type PlaceDetails = {
   formatted_address: string;
   geometry: {location: {lat: number; lng: number}};
 };
 
-export const nowhere: HomeLocation = {address: '', latitude: '', longitude: ''};
+export const emptyLocation: HomeLocation = {address: '', latitude: '', longitude: ''};
 
 /** 1 home, 2 work, 3 other. */
 export type AddressType = 1 | 2 | 3;

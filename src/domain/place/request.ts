@@ -1,7 +1,7 @@
 import type {Numeric} from '@/domain/flag';
 import type {AddressType} from './records';
 
-/** An address as the forms send it. Parts that are not known are left out. */
+/** The request body for adding or updating an address. Unknown fields are omitted. */
 export type AddressRequest = {
   address: string;
   street?: string;

@@ -8,7 +8,7 @@ import type {
   LanguageSelection,
 } from './settings';
 
-/** What the app keeps of the tenant's settings. */
+/** Returns the part of the tenant's settings that the app stores. */
 export function initPayload(settings: AppSettings): AppInitPayload {
   const p = settings.profile.preferences;
   return {
@@ -25,11 +25,13 @@ export function initPayload(settings: AppSettings): AppInitPayload {
 
 const sameId = (a: {id?: unknown}, b: {id?: unknown}) => a.id !== undefined && String(a.id) === String(b.id);
 
-/** The currencies on offer, with the user's own choice while the tenant still has it, else the tenant's. */
-export function currencySelection(settings: AppSettings, chosen?: CurrencyInfo): CurrencySelection {
+/**
+ * Returns the tenant's currencies. The primary one is the user's selection if still offered, else the tenant's default.
+ */
+export function currencySelection(settings: AppSettings, selected?: CurrencyInfo): CurrencySelection {
   const offered = settings.currencies ?? [];
-  const kept = chosen && offered.some(c => sameId(c.currency, chosen)) ? chosen : undefined;
-  const primary = kept ?? offered.find(c => isSet(c.is_primary))?.currency;
+  const stillOffered = selected && offered.some(c => sameId(c.currency, selected)) ? selected : undefined;
+  const primary = stillOffered ?? offered.find(c => isSet(c.is_primary))?.currency;
   if (!primary) throw new Error('The tenant has no primary currency');
   return {
     all_currencies: offered.map(({currency}) => ({
@@ -41,11 +43,11 @@ export function currencySelection(settings: AppSettings, chosen?: CurrencyInfo):
   };
 }
 
-/** The languages on offer, chosen by the same rule. */
-export function languageSelection(settings: AppSettings, chosen?: LanguageInfo): LanguageSelection {
+/** Returns the tenant's languages. The primary one follows the same rule as in `currencySelection`. */
+export function languageSelection(settings: AppSettings, selected?: LanguageInfo): LanguageSelection {
   const offered = settings.languages ?? [];
-  const kept = chosen && offered.some(l => sameId(l.language, chosen)) ? chosen : undefined;
-  const primary = kept ?? offered.find(l => isSet(l.is_primary))?.language;
+  const stillOffered = selected && offered.some(l => sameId(l.language, selected)) ? selected : undefined;
+  const primary = stillOffered ?? offered.find(l => isSet(l.is_primary))?.language;
   if (!primary) throw new Error('The tenant has no primary language');
   return {
     all_languages: offered.map(({language}) => {

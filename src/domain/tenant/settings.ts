@@ -2,7 +2,7 @@ import type {Flag, Numeric} from '@/domain/flag';
 import type {HomeBanner} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
 
-/** What the back end says of the tenant: everything that differs between two tenants' apps. */
+/** The tenant's settings from the back end: everything that differs between tenants' apps. */
 export type AppSettings = {
   profile: TenantProfile;
   currencies?: TenantCurrency[];
@@ -64,21 +64,21 @@ export type LanguageInfo = {id: number; name?: string; nativeName?: string | nul
 export type TenantCurrency = {currency: CurrencyInfo; currency_id: number; is_primary: Flag};
 export type TenantLanguage = {language: LanguageInfo; language_id: number; is_primary: Flag};
 
-/** A choice as the pickers show it. */
+/** An option of the currency or language picker. */
 export type CurrencyOption = CurrencyInfo & {label: string; value: string};
 export type LanguageOption = LanguageInfo & {label: string; value: string};
 
 export type CurrencySelection = {all_currencies: CurrencyOption[]; primary_currency: CurrencyInfo};
 export type LanguageSelection = {all_languages: LanguageOption[]; primary_language: LanguageInfo};
 
-/** Family names, in spite of the field that holds it. */
+/** Font family names, although the field that holds them is called `fontSizeData`. */
 export type FontSet = {regular?: string; medium?: string; bold?: string};
 
 export type AppStyle = {fontSizeData: FontSet; tabBarLayout?: number; homePageLayout?: number};
 
 export type TenantColours = {primary_color?: string; secondary_color?: string};
 
-/** What is kept between starts, so that the app opens in the tenant's dress without waiting for the network. */
+/** Stored between launches, so the app opens with the tenant's theme without waiting for the network. */
 export type AppInitPayload = {
   appData: AppSettings;
   themeColors: TenantColours;

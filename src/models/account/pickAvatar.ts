@@ -1,21 +1,21 @@
 import {Strings} from '@/languages/strings';
+import {imagePicker} from '@/platform/imagePicker';
 import {permissions} from '@/platform/permissions';
-import {pictures} from '@/platform/pictures';
-import {pickAction, showAlert} from '@/utils/feedback/dialogs';
+import {showActionSheet, showAlert} from '@/utils/feedback/dialogs';
 
 /**
- * Asks where a picture comes from, and for the camera if need be. Answers its Base64, or nothing when the person thinks
- * better of it.
+ * Lets the user take or pick a photo, requesting the camera permission if needed. Resolves to the image as Base64, or to
+ * undefined if the user cancels or denies the permission.
  */
 export async function pickAvatar(): Promise<string | undefined> {
   const options = [Strings.CAMERA, Strings.GALLERY, Strings.CANCEL];
-  const from = (['camera', 'gallery'] as const)[
-    await pickAction({options, cancelIndex: 2, destructiveIndex: 2})
+  const source = (['camera', 'gallery'] as const)[
+    await showActionSheet({options, cancelIndex: 2, destructiveIndex: 2})
   ];
-  if (!from) return undefined;
-  if (from === 'camera' && (await permissions.requestCamera()) !== 'granted') {
+  if (!source) return undefined;
+  if (source === 'camera' && (await permissions.requestCamera()) !== 'granted') {
     showAlert(Strings.ALERT, Strings.CAMERA_PERMISSION_DENIED_MSG, [{text: Strings.OK}]);
     return undefined;
   }
-  return (await pictures[from]({round: true}))?.data;
+  return (await imagePicker[source === 'camera' ? 'openCamera' : 'openPicker']({round: true}))?.data;
 }

@@ -7,15 +7,15 @@ import {AppStore} from '@/store/store';
 import {showError} from '@/utils/feedback/messages';
 
 /**
- * Makes a language of the tenant the app's own and starts the app anew in it. A language that the app has already, or
- * that has no code, changes nothing. `beforeRestart` lets go of what a restart would tear off.
+ * Saves one of the tenant's languages and restarts the app in it. Changes nothing if the language is already active or
+ * has no code. `beforeRestart` can release resources that the restart would otherwise cut off.
  */
 export async function switchLanguage(
-  wanted: Pick<LanguageOption, 'id'>,
+  target: Pick<LanguageOption, 'id'>,
   beforeRestart?: () => Promise<unknown>,
 ) {
   const {languages} = AppStore.getState().initBoot;
-  const language = languages.all_languages?.find(({id}) => String(id) === String(wanted.id));
+  const language = languages.all_languages?.find(({id}) => String(id) === String(target.id));
   if (!language || language.sort_code === languages.primary_language?.sort_code) return;
   if (!language.sort_code) return showError(Strings.SELECT);
 

@@ -1,33 +1,32 @@
-import {Actions} from '@/actions/actions';
-import {ApiError} from '@/api/failure';
+import {ApiError} from '@/api/apiError';
 import type {AddToCartRequest} from '@/domain/cart/requests';
+import {showApiError} from '@/models/requests/showApiError';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {offerToClearCart} from './clearCart';
-import {showApiError} from '@/models/requests/showApiError';
+import {addCartLine} from './cartRequests';
+import {offerToClearCart} from './offerToClearCart';
 
-type Added = Awaited<ReturnType<typeof Actions.addProductsToCart>>;
+type AddResponse = Awaited<ReturnType<typeof addCartLine>>;
 
 /**
- * The one road into the cart. Answers the cart's reply, or nothing when the product did not get in: the person has
- * then been told why. `busy` is on while the back end works, not while the person is asked something.
+ * Adds a product, and offers to clear the cart if it conflicts. Resolves with undefined if the product was not
+ * added; the error has then been shown. `setBusy` covers the request, not the dialog.
  */
 export async function addToCart(
   product: Omit<AddToCartRequest, 'type'>,
-  busy: (on: boolean) => void,
-): Promise<Added | undefined> {
-  busy(true);
+  setBusy: (isBusy: boolean) => void,
+): Promise<AddResponse | undefined> {
+  setBusy(true);
   try {
-    const reply = await Actions.addProductsToCart({...product, type: selectServiceMode(AppStore.getState())});
-    Actions.cartItemQty(reply);
-    busy(false);
-    return reply;
+    const response = await addCartLine({...product, type: selectServiceMode(AppStore.getState())});
+    setBusy(false);
+    return response;
   } catch (error) {
-    busy(false);
+    setBusy(false);
     if (!(error instanceof ApiError) || error.kind !== 'cartConflict') {
       showApiError(error);
       return undefined;
     }
-    return (await offerToClearCart(error.message)) ? addToCart(product, busy) : undefined;
+    return (await offerToClearCart(error.message)) ? addToCart(product, setBusy) : undefined;
   }
 }

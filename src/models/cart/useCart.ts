@@ -1,60 +1,62 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
-import {ApiError} from '@/api/failure';
+import {ApiError} from '@/api/apiError';
+import {nextQuantity, type QuantityStep} from '@/domain/cart/quantityStep';
 import type {CartDetail, CartLine, CartVendorGroup} from '@/domain/cart/records';
 import {scheduleOf, scheduleRequest, type Schedule} from '@/domain/cart/schedule';
 import type {TableChoice} from '@/domain/cart/tables';
 import {isEmptyCart} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
-import {agreeOnAddress} from '@/models/places/deliveryAddress';
-import {useBusy} from '@/models/requests/useBusy';
+import {readCart} from '@/models/checkout/checkOut';
+import {useCheckout, type CheckoutOptions} from '@/models/checkout/useCheckout';
+import {useTip} from '@/models/checkout/useTip';
+import {syncPrimaryAddress} from '@/models/places/deliveryAddress';
 import {useDeliveryAddress} from '@/models/places/useDeliveryAddress';
+import {useBusy} from '@/models/requests/useBusy';
 import {openRoute} from '@/routing/navigate';
 import {selectServiceMode} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
-import {createRequestTracker} from '@/utils/requestTracker';
 import {showSuccess} from '@/utils/feedback/messages';
-import {tapGuard} from '@/utils/tapGuard';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
-import {readCart} from '@/models/checkout/checkOut';
-import {chooseTable, sentTable, takeScannedTable} from './table';
-import {useCheckout, type CheckoutOptions} from '@/models/checkout/useCheckout';
-import {useTip} from '@/models/checkout/useTip';
+import {createRequestTracker} from '@/utils/requestTracker';
+import {tapGuard} from '@/utils/tapGuard';
+import {clearCart, setCartLineQuantity} from './cartRequests';
+import {selectTable, getSelectedTableId, selectScannedTable} from './table';
 
-/** What the designs' carts do differently. */
-export type CartOptions = CheckoutOptions;
+/** What differs between the cart designs. */
+export type CartOptions = CheckoutOptions & {quantityStep: QuantityStep};
 
-/** The cart, everything that can be done to it, and its way to an order. */
+/** The model of all cart screens: the cart, its mutations and the checkout. */
 export function useCart(options: CartOptions) {
   const {busy, run} = useBusy();
   const type = useAppSelector(selectServiceMode);
-  const [reads] = useState(createRequestTracker);
-  /** Undefined until it was read for the first time; null when it is empty. */
+  const [tracker] = useState(createRequestTracker);
+  /** Undefined until the first load; null if the cart is empty. */
   const [cart, setCart] = useState<CartDetail | null>();
   const [hasFailed, setFailed] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
-  const [table, setTable] = useState(sentTable);
+  const [table, setTable] = useState(getSelectedTableId);
   const tip = useTip(cart);
 
-  function show(next: CartDetail | null | undefined) {
-    reads.invalidate(); // what is still under way knows less
-    const full = isEmptyCart(next) ? null : next;
-    setCart(full);
-    setTable(sentTable());
-    tip.follow(full);
+  function applyCart(next: CartDetail | null | undefined) {
+    tracker.invalidate(); // a load in flight would be stale
+    const nonEmpty = isEmptyCart(next) ? null : next;
+    setCart(nonEmpty);
+    setTable(getSelectedTableId());
+    tip.syncWithCart(nonEmpty);
   }
 
   async function load() {
-    const isLatest = reads.start();
-    await agreeOnAddress();
-    const {cart: now, placed} = await readCart();
-    if (placed) return checkout.proceedTo({placed});
+    const isLatest = tracker.start();
+    await syncPrimaryAddress();
+    const {cart: loaded, placed} = await readCart();
+    if (placed) return checkout.handleResult({placed});
     if (!isLatest()) return;
-    show(now);
-    if (!now) return;
-    await takeScannedTable(now);
-    setTable(sentTable());
+    applyCart(loaded);
+    if (!loaded) return;
+    await selectScannedTable(loaded);
+    setTable(getSelectedTableId());
   }
 
   const reload = async () => {
@@ -63,15 +65,13 @@ export function useCart(options: CartOptions) {
   };
 
   const address = useDeliveryAddress({run, onChange: load});
-  const checkout = useCheckout({options, cart, tip, address, run, show, reload});
+  const checkout = useCheckout({options, cart, tip, address, run, applyCart, reload});
 
-  useOnFocus(() => void (checkout.comesFromPayment ? checkout.completePayment() : reload()));
-
-  const refOf = ({id, cart_id}: CartLine) => ({cart_id, cart_product_id: id, type});
+  useOnFocus(() => void (checkout.hasReturnedFromPayment ? checkout.completePayment() : reload()));
 
   return {
     cart,
-    /** The first reading went wrong: there is nothing to show. */
+    /** True if the first load failed, so that there is nothing to show. */
     hasFailed: hasFailed && cart === undefined,
     busy,
     reload,
@@ -82,33 +82,27 @@ export function useCart(options: CartOptions) {
       setRefreshing(false);
     },
 
-    /** One more, one less; below one the line goes. */
-    step: (line: CartLine, by: 1 | -1) =>
+    step: (line: CartLine, direction: 1 | -1) =>
       run(async () => {
-        const quantity = Number(line.quantity) + by;
-        const change =
-          quantity > 0
-            ? Actions.increaseDecreaseItemQty({...refOf(line), quantity})
-            : Actions.removeProductFromCart(refOf(line));
-        const reply = await change.catch(async (error: unknown) => {
-          const isRefused = error instanceof ApiError && error.kind === 'refused';
-          if (isRefused) await load().catch(() => undefined); // it may have been changed on another phone
+        const quantity = nextQuantity(line, direction, options.quantityStep);
+        const lineRef = {cart_id: line.cart_id, cart_product_id: line.id, type};
+        const response = await setCartLineQuantity(lineRef, quantity).catch(async (error: unknown) => {
+          const isRejected = error instanceof ApiError && error.kind === 'refused';
+          if (isRejected) await load().catch(() => undefined); // the cart may have changed on another device
           throw error;
         });
-        Actions.cartItemQty(reply);
-        show(reply.data);
+        applyCart(response.data);
         if (quantity > 0) return;
-        tapGuard.begin(); // the next line moves up under the finger
-        showSuccess(reply.message);
+        tapGuard.begin(); // a double tap must not hit the line that moves up
+        showSuccess(response.message);
       }),
 
     async clear() {
       if (!(await showConfirm('', Strings.AREYOUSURE, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
       await run(async () => {
-        const reply = await Actions.clearCart();
-        Actions.cartItemQty(reply);
-        show(null);
-        showSuccess(reply.message);
+        const response = await clearCart();
+        applyCart(null);
+        showSuccess(response.message);
       });
     },
 
@@ -119,28 +113,29 @@ export function useCart(options: CartOptions) {
     removeCoupon: ({vendor_id, couponData}: CartVendorGroup) =>
       run(async () => {
         if (!cart || !couponData) return;
-        const reply = await Actions.removePromoCode({
+        const response = await Actions.removePromoCode({
           vendor_id,
           cart_id: cart.id,
           coupon_id: couponData.coupon_id,
         });
-        showSuccess(reply.message || reply.error);
+        showSuccess(response.message || response.error);
         await load();
       }),
 
-    /** What the order will say, never less or more: the choice counts once the back end has it. */
+    /** The schedule that the server has confirmed, which is the one the order will have. */
     schedule: cart ? scheduleOf(cart) : undefined,
-    choose: (schedule: Schedule) =>
+    setSchedule: (schedule: Schedule) =>
       run(async () => {
         const request = scheduleRequest(schedule);
         await Actions.scheduledOrder(request);
-        if (cart) show({...cart, schedule_type: request.task_type, scheduled_date_time: request.schedule_dt});
+        if (cart)
+          applyCart({...cart, schedule_type: request.task_type, scheduled_date_time: request.schedule_dt});
       }),
 
     table,
-    chooseTable: (choice: TableChoice) =>
+    selectTable: (choice: TableChoice) =>
       run(async () => {
-        await chooseTable(choice);
+        await selectTable(choice);
         setTable(choice.id);
       }),
 

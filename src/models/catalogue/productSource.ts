@@ -4,29 +4,29 @@ import type {MenuCategory, Product, VariantSet} from '@/domain/catalogue/product
 import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {rowsOf} from '@/domain/catalogue/rows';
 
-/** One heading of a menu that comes whole, and where its products stand among the rows. */
-export type MenuPart = Omit<MenuCategory, 'products'> & {from: number; to: number};
+/** A category of an unpaginated menu, with the index range of its products in `rows`. */
+export type MenuSection = Omit<MenuCategory, 'products'> & {from: number; to: number};
 
 export type ProductPage = {
   rows: readonly Product[];
-  /** These two come with pages that nobody has filtered. */
+  /** `filterData` and `menu` are only present on unfiltered pages. */
   filterData?: VariantSet[];
-  menu?: readonly MenuPart[];
+  menu?: readonly MenuSection[];
 };
 
-const PAGE = 12;
-const WHOLE_MENU = 5;
+const PAGE_SIZE = 12;
+const FULL_MENU_TEMPLATE_ID = 5;
 
-/** One page of a product list. With a filter another question is asked, which answers rows alone. */
+/** Loads one page of a product list. Filtered requests use other endpoints, which return only rows. */
 export async function loadProducts(
   list: ProductListParams,
   filter: FilterBody | undefined,
   page: number,
 ): Promise<ProductPage> {
-  const query = {limit: PAGE, page};
+  const query = {limit: PAGE_SIZE, page};
   if (filter) {
-    const ask = list.vendor ? Actions.getProductByVendorFilters : Actions.getProductByCategoryFilters;
-    return {rows: (await ask([list.id], filter, query)).data.data};
+    const request = list.vendor ? Actions.getProductByVendorFilters : Actions.getProductByCategoryFilters;
+    return {rows: (await request([list.id], filter, query)).data.data};
   }
   if (!list.vendor) {
     const {data} = await Actions.getProductByCategoryId([list.id], {
@@ -38,19 +38,19 @@ export async function loadProducts(
   const {vendorData, categoryInfo} = list;
   const path = vendorData ? [vendorData.slug ?? '', categoryInfo?.slug ?? ''] : [list.id];
   const {data} = await Actions.getProductByVendorId(path, query);
-  const comesWhole = Number(data.vendor.vendor_templete_id) === WHOLE_MENU && !vendorData;
+  const isFullMenu = Number(data.vendor.vendor_templete_id) === FULL_MENU_TEMPLATE_ID && !vendorData;
   return {
     filterData: data.filterData,
-    ...(comesWhole ? wholeMenu(data.categories) : {rows: data.products?.data ?? []}),
+    ...(isFullMenu ? flattenMenu(data.categories) : {rows: data.products?.data ?? []}),
   };
 }
 
-function wholeMenu(categories: readonly MenuCategory[] = []): ProductPage {
+function flattenMenu(categories: readonly MenuCategory[] = []): ProductPage {
   const rows: Product[] = [];
-  const menu = categories.map(({products, ...heading}) => {
+  const menu = categories.map(({products, ...section}) => {
     const from = rows.length;
     rows.push(...products);
-    return {...heading, from, to: rows.length};
+    return {...section, from, to: rows.length};
   });
   return {rows, menu};
 }

@@ -3,21 +3,21 @@ import {Actions} from '@/actions/actions';
 import type {Brand} from '@/domain/catalogue/product';
 import {rowsOf} from '@/domain/catalogue/rows';
 import type {Vendor} from '@/domain/catalogue/vendor';
+import {usePages} from '@/models/lists/usePages';
 import {selectHomeQueryKey, selectServiceMode} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {usePages} from '@/models/lists/usePages';
 
-const PAGE = 5;
+const PAGE_SIZE = 5;
 
-/** What a home category lists, vendors or brands, for the place and the mode of the home page. */
+/** Loads the vendors or brands of a home category, for the current location and service mode. */
 export function useCategoryRows<Row extends Vendor | Brand>(id: number) {
   const type = useAppSelector(selectServiceMode);
-  const question = useAppSelector(state => selectHomeQueryKey(state, type));
+  const queryKey = useAppSelector(state => selectHomeQueryKey(state, type));
   const pages = usePages<Row>(async page => {
-    const {data} = await Actions.getDataByCategoryId([id], {limit: PAGE, page, type});
+    const {data} = await Actions.getDataByCategoryId([id], {limit: PAGE_SIZE, page, type});
     return rowsOf(data.listData) as Row[];
   });
-  const ask = useEffectEvent(() => void pages.reset());
-  useEffect(() => ask(), [id, question]);
+  const reset = useEffectEvent(() => void pages.reset());
+  useEffect(() => reset(), [id, queryKey]);
   return pages;
 }

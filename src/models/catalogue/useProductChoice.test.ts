@@ -3,118 +3,124 @@ import {Actions} from '@/actions/actions';
 import {selectCartCount} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
-import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {waitForCalls} from '@test/waitForCalls';
 import {useProductChoice} from './useProductChoice';
 
 let sandbox: TestSandbox;
-let asked: Alert[];
+let shownAlerts: Alert[];
 
 beforeEach(async () => {
   sandbox = startSandbox();
-  asked = [];
-  alerts.listen(alert => asked.push(alert));
+  shownAlerts = [];
+  alerts.listen(alert => shownAlerts.push(alert));
   await Actions.initApp();
 });
 
-const named = (title: string) => sandbox.world.catalogue.products.find(product => product.title === title)!;
+const findProduct = (title: string) =>
+  sandbox.db.catalogue.products.find(product => product.title === title)!;
 
 async function open(title: string) {
-  const product = named(title);
+  const product = findProduct(title);
   const {result} = renderHook(() => useProductChoice(product.id));
   await act(async () => result.current.refresh());
-  await waitFor(() => expect(result.current.shown).toBeDefined());
-  /** Taps the options of these names, one right after the other. */
-  const mark = async (...titles: string[]) => {
+  await waitFor(() => expect(result.current.details).toBeDefined());
+  /** Toggles the options with these titles in quick succession. */
+  const toggle = async (...titles: string[]) => {
     for (const option of titles) {
       const found = product.variant_set.flatMap(set => set.options).find(each => each.title === option)!;
       await act(async () => result.current.toggleVariant(found));
     }
   };
-  return {product, page: result, mark};
+  return {product, result, toggle};
 }
 
-/** What the cart took in last. */
-const line = () => sandbox.world.books.carts[0]!.lines.at(-1)!;
+/** Returns the line most recently added to the cart. */
+const lastLine = () => sandbox.db.sales.carts[0]!.lines.at(-1)!;
 
-test('with nothing marked the variant whose price is shown is sold, and so it is again after marks are taken back', async () => {
-  const {product, page, mark} = await open('Wool socks');
+test('adds the default variant, whose price is shown, after all options are deselected', async () => {
+  const {product, result, toggle} = await open('Wool socks');
   const [first, second] = product.variant_set[0]!.options;
-  await mark(second!.title);
-  await waitFor(() => expect(page.current.lookUp).toBe('found'));
-  await mark(second!.title);
-  expect(page.current).toMatchObject({canAdd: true, price: Number(product.variant[0]!.price)});
-  await act(async () => void (await page.current.add()));
-  expect(line().variantId).toBe(product.variant.find(({options}) => options.includes(first!.id))!.id);
+  await toggle(second!.title);
+  await waitFor(() => expect(result.current.lookupStatus).toBe('found'));
+  await toggle(second!.title);
+  expect(result.current).toMatchObject({canAdd: true, price: Number(product.variant[0]!.price)});
+  await act(async () => void (await result.current.add()));
+  expect(lastLine().variantId).toBe(product.variant.find(({options}) => options.includes(first!.id))!.id);
 });
 
-test('what is marked is what is sold, though the answers come in the wrong order', async () => {
-  const {product, page, mark} = await open('Linen shirt');
+test('adds the selected variant even if lookup responses arrive out of order', async () => {
+  const {product, result, toggle} = await open('Linen shirt');
   const [sizes, colours] = product.variant_set;
-  const wanted = product.variant.at(-1)!;
+  const expected = product.variant.at(-1)!;
   const [size, colour] = [sizes!, colours!].map(set =>
-    set.options.find(({id}) => wanted.options.includes(id))!,
+    set.options.find(({id}) => expected.options.includes(id))!,
   );
-  sandbox.trouble.reversed = true;
-  await mark(sizes!.options[0]!.title, size!.title, colour!.title);
-  expect(page.current.canAdd).toBe(false);
-  await waitFor(() => expect(page.current.lookUp).toBe('found'), {timeout: 3000});
-  await act(() => new Promise(resolve => setTimeout(resolve, 200))); // the two late ones
-  sandbox.trouble.reversed = false;
-  expect(page.current.price).toBe(Number(wanted.price));
-  await act(async () => void (await page.current.add()));
-  expect(line().variantId).toBe(wanted.id);
+  const lookUpVariant = jest.spyOn(Actions, 'getProductDetailByVariants');
+  const holdLookup = () => sandbox.hold('/productByVariant', {when: 'after'});
+  const [first, second, last] = [holdLookup(), holdLookup(), holdLookup()];
+  await toggle(sizes!.options[0]!.title, size!.title, colour!.title);
+  expect(result.current.canAdd).toBe(false);
+  last.release();
+  await waitFor(() => expect(result.current.lookupStatus).toBe('found'));
+  second.release();
+  first.release();
+  await waitForCalls(lookUpVariant);
+  expect(result.current.price).toBe(Number(expected.price));
+  await act(async () => void (await result.current.add()));
+  expect(lastLine().variantId).toBe(expected.id);
 });
 
-test('nothing is sold while the marked options have no variant for an answer', async () => {
-  const {product, page, mark} = await open('Wool socks');
-  sandbox.trouble.rules.push({path: '/productByVariant', kind: 'drop', times: 1});
-  await mark(product.variant_set[0]!.options[1]!.title);
-  await waitFor(() => expect(page.current.lookUp).toBe('failed'));
-  expect(page.current.canAdd).toBe(false);
-  await act(async () => void (await page.current.add()));
+test('cannot add after a failed variant lookup until a retry succeeds', async () => {
+  const {product, result, toggle} = await open('Wool socks');
+  sandbox.network.rules.push({path: '/productByVariant', kind: 'dropRequest', times: 1});
+  await toggle(product.variant_set[0]!.options[1]!.title);
+  await waitFor(() => expect(result.current.lookupStatus).toBe('failed'));
+  expect(result.current.canAdd).toBe(false);
+  await act(async () => void (await result.current.add()));
   expect(sandbox.calls).not.toContain('POST /cart/add');
 
-  await act(async () => page.current.refresh());
-  await waitFor(() => expect(page.current.canAdd).toBe(true));
+  await act(async () => result.current.refresh());
+  await waitFor(() => expect(result.current.canAdd).toBe(true));
 });
 
-test('options that do not go together are told apart from failures, and giving one up mends it', async () => {
-  const {product, page, mark} = await open('Linen shirt');
+test('distinguishes an unavailable combination from a failure, and recovers when it is deselected', async () => {
+  const {product, result, toggle} = await open('Linen shirt');
   const [sizes, colours] = product.variant_set;
-  const made = (...options: number[]) =>
+  const hasVariant = (...options: number[]) =>
     product.variant.some(variant => options.every(id => variant.options.includes(id)));
   const [size, colour] = sizes!.options
     .flatMap(one => colours!.options.map(other => [one, other] as const))
-    .find(([one, other]) => !made(one.id, other.id))!;
-  await mark(size.title, colour.title);
-  await waitFor(() => expect(page.current.lookUp).toBe('none'));
-  expect(page.current.canAdd).toBe(false);
-  await mark(colour.title, size.title);
-  await waitFor(() => expect(page.current).toMatchObject({lookUp: undefined, canAdd: true}));
+    .find(([one, other]) => !hasVariant(one.id, other.id))!;
+  await toggle(size.title, colour.title);
+  await waitFor(() => expect(result.current.lookupStatus).toBe('unavailable'));
+  expect(result.current.canAdd).toBe(false);
+  await toggle(colour.title, size.title);
+  await waitFor(() => expect(result.current).toMatchObject({lookupStatus: undefined, canAdd: true}));
 });
 
 test.each([
   ['Cancel', 'Pinot Noir from the lake', 1],
   ['Clear Cart', 'Pinot Noir from the lake', 2],
-])('a cart that cannot hold both: %s', async (button, title, quantity) => {
-  const bread = named('Butter croissant');
+])('on a cart conflict, the user presses %s', async (button, title, quantity) => {
+  const bread = findProduct('Butter croissant');
   await Actions.addProductsToCart({
     sku: bread.sku,
     quantity: 2,
     product_variant_id: bread.variant[0]!.id,
     type: 'delivery',
   });
-  const {page} = await open(title);
-  await act(async () => page.current.more());
+  const {result} = await open(title);
+  await act(async () => result.current.increase());
   let adding: Promise<unknown>;
-  await act(async () => void (adding = page.current.add()));
-  await waitFor(() => expect(asked).toHaveLength(1));
-  expect(page.current.isAdding).toBe(false); // the question must be in reach
+  await act(async () => void (adding = result.current.add()));
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+  expect(result.current.isAdding).toBe(false); // the loader must not cover the dialog
   await act(async () => {
-    asked[0]!.buttons.find(({text}) => text === button)!.onPress!();
+    shownAlerts[0]!.buttons.find(({text}) => text === button)!.onPress!();
     await adding;
   });
-  const isBread = line().productId === bread.id;
-  expect([isBread, line().quantity]).toEqual([button === 'Cancel', 2]);
+  const isBread = lastLine().productId === bread.id;
+  expect([isBread, lastLine().quantity]).toEqual([button === 'Cancel', 2]);
   if (!isBread) expect(selectCartCount(AppStore.getState())).toBe(quantity);
 });

@@ -1,90 +1,97 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
-import type {VariantAnswer} from '@/actions/catalogueActions';
-import {ApiError} from '@/api/failure';
-import {addonFields, groupsInNeed, needText, noAddons, toggleAddon} from '@/domain/catalogue/addons';
+import type {VariantResponse} from '@/actions/catalogueActions';
+import {ApiError} from '@/api/apiError';
+import {
+  addonFields,
+  incompleteAddonSets,
+  minSelectionText,
+  noAddons,
+  toggleAddon,
+} from '@/domain/catalogue/addons';
 import type {AddonOption, AddonSet, Product, VariantOption} from '@/domain/catalogue/product';
 import {variantPrice} from '@/domain/catalogue/productView';
-import {leastQuantity, lessOf, moreOf} from '@/domain/catalogue/quantity';
+import {minQuantity, decreaseQuantity, increaseQuantity} from '@/domain/catalogue/quantity';
 import {canBeOrdered, isOutOfStock, stockOf} from '@/domain/catalogue/stock';
 import {lookupRequest, noVariant, toggleVariant, type VariantChoice} from '@/domain/catalogue/variants';
 import {isVendorOpen} from '@/domain/catalogue/vendorView';
 import {Strings} from '@/languages/strings';
-import {createRequestTracker} from '@/utils/requestTracker';
-import {showError} from '@/utils/feedback/messages';
 import {addToCart} from '@/models/cart/addToCart';
 import {showApiError} from '@/models/requests/showApiError';
+import {showError} from '@/utils/feedback/messages';
+import {createRequestTracker} from '@/utils/requestTracker';
 
-type Loaded = {products: Product; relatedProducts?: Product[]};
+type ProductResponse = {products: Product; relatedProducts?: Product[]};
 
-/** Which variant has the marked options. The one found last stays in view until the next is known. */
-type LookUp = {state: 'asking' | 'found' | 'none' | 'failed'; variant?: VariantAnswer};
+/** The lookup of the variant for the selected options. The previous variant stays displayed until the next is found. */
+type VariantLookup = {status: 'pending' | 'found' | 'unavailable' | 'failed'; variant?: VariantResponse};
 
 /**
- * One product on its way into the cart: its variant, its add-ons, its quantity. What is marked is what is sold:
- * while the marked options have no variant for an answer, nothing is.
+ * Loads a product and holds the variant, add-ons and quantity to add to the cart. Adding is disabled until the selected
+ * options resolve to a variant, so the cart always gets what is selected.
  */
 export function useProductChoice(id: number) {
-  const [loaded, setLoaded] = useState<Loaded>();
+  const [loaded, setLoaded] = useState<ProductResponse>();
   const [hasFailed, setFailed] = useState(false);
   const [variants, setVariants] = useState(noVariant);
-  const [lookUp, setLookUp] = useState<LookUp>();
+  const [lookup, setLookup] = useState<VariantLookup>();
   const [addons, setAddons] = useState(noAddons);
-  const [inNeed, setInNeed] = useState<readonly AddonSet[]>([]);
+  const [incompleteSets, setIncompleteSets] = useState<readonly AddonSet[]>([]);
   const [quantity, setQuantity] = useState(1);
   const [isAdding, setAdding] = useState(false);
-  const [latest] = useState(createRequestTracker);
+  const [tracker] = useState(createRequestTracker);
 
   const product = loaded?.products;
   const variantSets = product?.variant_set ?? [];
   const addonSets = product?.add_on ?? [];
-  const isMarked = Object.keys(variants).length > 0;
-  const offer = isMarked ? lookUp?.variant : product?.variant?.[0];
-  const shown = product && {...product, ...(isMarked ? lookUp?.variant : undefined), id: product.id};
-  // Only the product's own answer counts pieces and says what kind of thing it is.
-  const stock = shown && stockOf({...shown, variant: product.variant, category: product.category});
-  const isSettled = !isMarked || lookUp?.state === 'found';
+  const hasSelection = Object.keys(variants).length > 0;
+  const activeVariant = hasSelection ? lookup?.variant : product?.variant?.[0];
+  const details = product && {...product, ...(hasSelection ? lookup?.variant : undefined), id: product.id};
+  // Only the product response has the stock count and category type; the variant response doesn't.
+  const stock = details && stockOf({...details, variant: product.variant, category: product.category});
+  const isResolved = !hasSelection || lookup?.status === 'found';
 
   async function load() {
-    const isLatest = latest.start();
+    const isLatest = tracker.start();
     setFailed(false);
-    const answer = await Actions.getProductDetailByProductId([id]).catch(toFailure);
+    const result = await Actions.getProductDetailByProductId([id]).catch(toError);
     if (!isLatest()) return;
-    if (answer instanceof Error) {
+    if (result instanceof Error) {
       setFailed(true);
-      showApiError(answer);
+      showApiError(result);
     } else {
-      setLoaded(answer.data);
-      if (!product) setQuantity(leastQuantity(answer.data.products));
+      setLoaded(result.data);
+      if (!product) setQuantity(minQuantity(result.data.products));
     }
   }
 
-  async function find(choice: VariantChoice) {
-    const isLatest = latest.start();
-    const variant = lookUp?.variant;
-    setLookUp({state: 'asking', variant});
-    const answer = await Actions.getProductDetailByVariants(
-      [shown?.sku ?? ''],
+  async function lookUpVariant(choice: VariantChoice) {
+    const isLatest = tracker.start();
+    const variant = lookup?.variant;
+    setLookup({status: 'pending', variant});
+    const result = await Actions.getProductDetailByVariants(
+      [details?.sku ?? ''],
       lookupRequest(variantSets, choice),
-    ).catch(toFailure);
+    ).catch(toError);
     if (!isLatest()) return;
-    if (!(answer instanceof Error)) setLookUp({state: 'found', variant: answer.data});
-    else if (isNotMade(answer)) setLookUp({state: 'none', variant});
+    if (!(result instanceof Error)) setLookup({status: 'found', variant: result.data});
+    else if (isVariantUnavailable(result)) setLookup({status: 'unavailable', variant});
     else {
-      setLookUp({state: 'failed', variant});
-      showApiError(answer);
+      setLookup({status: 'failed', variant});
+      showApiError(result);
     }
   }
 
-  const ask = (choice: VariantChoice) => void (Object.keys(choice).length ? find(choice) : load());
+  const loadSelection = (choice: VariantChoice) =>
+    void (Object.keys(choice).length ? lookUpVariant(choice) : load());
 
   return {
-    /** The product, in the marked variant's dress. Nothing until it has been loaded. */
-    shown,
+    /** The product merged with the selected variant. Undefined until loaded. */
+    details,
     related: loaded?.relatedProducts ?? [],
     hasFailed,
-    /** While the first look-up is under way the old price stays, so that it does not flicker. */
-    price: variantPrice(offer ?? (lookUp?.state === 'asking' ? product?.variant?.[0] : undefined)),
+    /** The base price stays during the first lookup, so that it doesn't flicker. */
+    price: variantPrice(activeVariant ?? (lookup?.status === 'pending' ? product?.variant?.[0] : undefined)),
 
     variantSets,
     variants,
@@ -92,64 +99,64 @@ export function useProductChoice(id: number) {
       const choice = toggleVariant(variants, option);
       setVariants(choice);
       if (!Object.keys(choice).length) {
-        setLookUp(undefined);
-        setQuantity(leastQuantity(product ?? {}));
+        setLookup(undefined);
+        setQuantity(minQuantity(product ?? {}));
       }
-      ask(choice);
+      loadSelection(choice);
     },
-    /** How the search for the marked variant stands: "none" when its options do not go together. */
-    lookUp: lookUp?.state,
+    /** The status of the variant lookup: "unavailable" if no variant has the selected combination. */
+    lookupStatus: lookup?.status,
 
     addonSets,
     addons,
     toggleAddon: (set: AddonSet, option: AddonOption) => setAddons(toggleAddon(set, addons, option)),
-    /** Groups that lacked a choice when it was last checked. */
-    inNeed,
-    checkAddons(): boolean {
-      const short = groupsInNeed(addonSets, addons);
-      setInNeed(short);
-      const [first] = short;
+    /** The add-on sets that were below their minimum at the last validation. */
+    incompleteSets,
+    validateAddons(): boolean {
+      const incomplete = incompleteAddonSets(addonSets, addons);
+      setIncompleteSets(incomplete);
+      const [first] = incomplete;
       if (!first) return true;
-      showError(`${Strings.CHOICE_OF} ${first.title}: ${needText(first)}`); // it may be scrolled out of sight
+      showError(`${Strings.CHOICE_OF} ${first.title}: ${minSelectionText(first)}`); // it may be off screen
       return false;
     },
 
     quantity,
-    less: () => shown && setQuantity(lessOf(quantity, shown)),
-    more() {
-      const next = shown && moreOf(quantity, shown, stock?.left ?? 0);
+    decrease: () => details && setQuantity(decreaseQuantity(quantity, details)),
+    increase() {
+      const next = details && increaseQuantity(quantity, details, stock?.remaining ?? 0);
       if (next) setQuantity(next);
       else showError(Strings.MAXIMUM_LIMIT_REACHED);
     },
 
     isOutOfStock: stock !== undefined && isOutOfStock(stock),
     canBeOrdered: stock !== undefined && canBeOrdered(stock),
-    isVendorOpen: isVendorOpen(shown?.vendor ?? {}),
-    canAdd: isSettled && offer !== undefined,
+    isVendorOpen: isVendorOpen(details?.vendor ?? {}),
+    canAdd: isResolved && activeVariant !== undefined,
     isAdding,
-    /** Answers the cart's reply, or nothing when the product did not get in. */
+    /** Adds the product to the cart. Resolves to undefined if it wasn't added. */
     async add() {
-      if (isAdding || !isSettled || !product || !offer) return undefined;
-      const sku = isMarked ? offer.sku : product.sku;
+      if (isAdding || !isResolved || !product || !activeVariant) return undefined;
+      const sku = hasSelection ? activeVariant.sku : product.sku;
       return addToCart(
-        {sku, quantity, product_variant_id: offer.id, ...addonFields(addonSets, addons)},
+        {sku, quantity, product_variant_id: activeVariant.id, ...addonFields(addonSets, addons)},
         setAdding,
       );
     },
 
-    /** Asks for what is on screen: on opening, on coming back, and after a failure. */
-    refresh: () => ask(variants),
-    /** Lays fields over what is shown, such as a new mark of the wishlist. */
-    change(fields: Partial<Product>) {
-      if (lookUp?.state !== 'asking') latest.invalidate(); // a refresh under way does not know of it yet
+    /** Loads the product, or the selected variant if there is one. Call it on focus and to retry. */
+    refresh: () => loadSelection(variants),
+    /** Merges fields into the displayed product, e.g. a changed wishlist flag. */
+    updateProduct(fields: Partial<Product>) {
+      if (lookup?.status !== 'pending') tracker.invalidate(); // a refresh in flight would undo this
       if (loaded) setLoaded({...loaded, products: {...loaded.products, ...fields}});
-      if (lookUp?.variant)
-        setLookUp({...lookUp, variant: {...lookUp.variant, ...fields, id: lookUp.variant.id}});
+      if (lookup?.variant)
+        setLookup({...lookup, variant: {...lookup.variant, ...fields, id: lookup.variant.id}});
     },
   };
 }
 
-const toFailure = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
+const toError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
-const isNotMade = (error: Error) =>
+const isVariantUnavailable = (error: Error) =>
   error instanceof ApiError && Boolean((error.data as {variant_empty?: unknown} | undefined)?.variant_empty);

@@ -1,7 +1,7 @@
 import {useEffect, useId, useState} from 'react';
 import {
   filterBody,
-  isNarrowed,
+  isFiltered,
   isSorted,
   noFilter,
   type FilterGroup,
@@ -9,32 +9,35 @@ import {
 } from '@/domain/catalogue/filter';
 import {pushRoute} from '@/routing/navigate';
 
-type Answer = (selection: ProductFilterSelection) => void;
+type SelectionListener = (selection: ProductFilterSelection) => void;
 
-/** Lists that can be answered. Route parameters are plain data, so the filter screen is handed a name, not a function. */
-const lists = new Map<string, Answer>();
+/**
+ * The mounted lists by id. Route parameters must be plain data, so the filter screen gets an id instead of a callback.
+ */
+const listeners = new Map<string, SelectionListener>();
 
-export const answerFilter = (list: string, selection: ProductFilterSelection) => lists.get(list)?.(selection);
+export const applyFilter = (listId: string, selection: ProductFilterSelection) =>
+  listeners.get(listId)?.(selection);
 
-/** What a person chose to see of one product list, among the groups that it can be narrowed and sorted by. */
+/** Holds the filter and sort selection of one product list. */
 export function useProductFilter(groups: readonly FilterGroup[]) {
-  const list = useId();
-  const [selection, choose] = useState(noFilter);
+  const listId = useId();
+  const [selection, setSelection] = useState(noFilter);
   useEffect(() => {
-    lists.set(list, choose);
-    return () => void lists.delete(list);
-  }, [list]);
+    listeners.set(listId, setSelection);
+    return () => void listeners.delete(listId);
+  }, [listId]);
 
-  const narrowed = isNarrowed(selection);
+  const filtered = isFiltered(selection);
   const sorted = isSorted(selection);
   return {
     selection,
-    choose,
-    isNarrowed: narrowed,
+    setSelection,
+    isFiltered: filtered,
     isSorted: sorted,
-    /** Of the filtered request; nothing while the plain one is to be sent. */
-    body: narrowed || sorted ? filterBody(groups, selection) : undefined,
-    /** Opens the filter screen, with all groups unless told otherwise. */
-    open: (allFilters = groups) => pushRoute('filter', {data: {allFilters, selection, list}}),
+    /** The body of the filtered request, or undefined if the unfiltered request should be used. */
+    body: filtered || sorted ? filterBody(groups, selection) : undefined,
+    /** Opens the filter screen, by default with all groups. */
+    open: (allFilters = groups) => pushRoute('filter', {data: {allFilters, selection, listId}}),
   };
 }

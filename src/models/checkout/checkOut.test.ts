@@ -1,272 +1,272 @@
 import {Actions} from '@/actions/actions';
-import type {FailureKind} from '@/api/failure';
+import type {ApiErrorKind} from '@/api/apiError';
 import type {CartDetail} from '@/domain/cart/records';
 import {purchaseOf} from '@/domain/payment/attempt';
 import {cartChargeQuery} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
 import {ActionTypes} from '@/store/actionTypes';
-import {currentAttempt, saveAttempt} from '@/store/attempt';
+import {clearAttempt, currentAttempt, saveAttempt} from '@/store/attempt';
 import {restoreStore} from '@/store/restore';
 import {selectUser} from '@/store/selectors';
-import {AppStore, put} from '@/store/store';
+import {AppStore, dispatch} from '@/store/store';
 import {alerts} from '@/utils/feedback/dialogs';
-import {auditPayments} from '../../../sandbox/world/payments';
-import type {TroubleRule} from '../../../sandbox/engine/trouble';
-import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
+import {auditPayments} from '../../../sandbox/db/payments';
+import type {FailureRule} from '../../../sandbox/engine/network';
 import {checkOut, readCart, type CheckoutInput} from './checkOut';
-import {changeMethod, paymentDone} from './paymentPage';
+import {changeMethod, markPaid} from './paymentPage';
 
 const cash: PaymentOption = {id: 1, code: 'cod', title: 'Cash On Delivery', off_site: 0};
 const page: PaymentOption = {id: 3, code: 'checkout', title: 'Online payment', off_site: 1};
 const card: PaymentOption = {id: 4, code: 'stripe', title: 'Credit/Debit Card', off_site: 0};
 
 let sandbox: TestSandbox;
-let known: Set<number>;
+let existingOrderIds: Set<number>;
 
 beforeEach(async () => {
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
   sandbox = startSandbox();
   await Actions.initApp();
-  await signIn('mia@example.com');
+  await signInAs('mia@example.com');
   await Actions.getOrderListing({limit: 1, page: 1, type: 'active'});
-  known = new Set(sandbox.world.books.orders.map(order => order.id));
+  existingOrderIds = new Set(sandbox.db.sales.orders.map(order => order.id));
 });
 afterEach(() => jest.useRealTimers());
 
-const signIn = (email: string) =>
-  Actions.login({email, password: 'secret1', device_type: 'ios', device_token: 'd', fcm_token: 'f'});
-
 function customerPays() {
-  const payment = sandbox.world.books.payments.at(-1)!;
+  const payment = sandbox.db.sales.payments.at(-1)!;
   payment.state = 'paid';
-  paymentDone(payment.id);
+  markPaid(payment.id);
 }
 
-/** Time runs on until the work is done; a failure is handed back like a result. */
-async function finish<Result>(work: Promise<Result>): Promise<Result | Error> {
-  const end = work.catch((error: Error) => error);
+/** Advances the fake timers until the promise settles. A rejection is returned, not thrown. */
+async function runTimers<Result>(promise: Promise<Result>): Promise<Result | Error> {
+  const end = promise.catch((error: Error) => error);
   await jest.advanceTimersByTimeAsync(20_000);
   return end;
 }
 
-async function fill(option: PaymentOption, cardToken?: string): Promise<CheckoutInput> {
-  const {catalogue} = sandbox.world;
+async function fillCart(option: PaymentOption, cardToken?: string): Promise<CheckoutInput> {
+  const {catalogue} = sandbox.db;
   const {variant} = catalogue.products.find(each => !each.add_on.length && !each.has_inventory)!;
   const {id, sku} = variant[0]!;
   await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
   const {cart} = await readCart();
-  const {data: book} = await Actions.getAddress();
-  return {cart: cart!, option, cardToken, addressId: book[0]!.id, tip: 2};
+  const {data: addresses} = await Actions.getAddress();
+  return {cart: cart!, option, cardToken, addressId: addresses[0]!.id, tip: 2};
 }
 
-/** The phone forgets all but what it has stored. */
+/** Simulates a restart: the store is reset and rehydrated from storage. */
 function restart() {
-  put(ActionTypes.CLEAR_REDUX_STATE, undefined);
+  dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
   restoreStore(false);
 }
 
-/** What people do: press, pay where a page asks for it, and press again when it says that something went wrong. */
-async function orderUntilDone(wish: CheckoutInput, between: () => void) {
+/** Acts like a customer: taps PLACE ORDER, pays if a page opens, and taps again after an error. */
+async function orderUntilDone(input: CheckoutInput, afterTap: () => void) {
   for (let tap = 0; tap < 5; tap++) {
-    const outcome = await finish(checkOut(wish));
-    between();
+    const outcome = await runTimers(checkOut(input));
+    afterTap();
     if (outcome instanceof Error || !outcome) continue;
     if ('placed' in outcome) return outcome.placed;
-    if (!('pageUrl' in outcome)) throw new Error('the cart is another one');
-    const payment = sandbox.world.books.payments.at(-1)!;
+    if (!('pageUrl' in outcome)) throw new Error('the cart has changed');
+    const payment = sandbox.db.sales.payments.at(-1)!;
     expect(outcome.pageUrl).toContain(payment.id);
     customerPays();
   }
   throw new Error('never placed');
 }
 
-const newOrders = () => sandbox.world.books.orders.filter(order => !known.has(order.id));
+const newOrders = () => sandbox.db.sales.orders.filter(order => !existingOrderIds.has(order.id));
 
-const ways = {
+const methods = {
   cash: [cash, '/place/order'],
   card: [card, '/payment/stripe'],
   page: [page, '/place/order'],
-  'the page itself': [page, '/payment/checkout'],
+  'page, failing to get its URL': [page, '/payment/checkout'],
 } as const;
-const troubles: TroubleRule['kind'][] = ['lost', 'drop', 'refuse'];
+const failureKinds: FailureRule['kind'][] = ['dropResponse', 'dropRequest', 'serverError'];
 
-describe.each(Object.keys(ways) as (keyof typeof ways)[])('paying by %s', way => {
-  const [option, path] = ways[way];
+describe.each(Object.keys(methods) as (keyof typeof methods)[])('paying by %s', method => {
+  const [option, path] = methods[method];
 
   test.each([
-    ...troubles.map(kind => ({kind, cartToo: false, again: () => undefined, name: `${kind}`})),
-    ...troubles.map(kind => ({
+    ...failureKinds.map(kind => ({kind, cartLoadFails: false, afterTap: () => undefined, name: `${kind}`})),
+    ...failureKinds.map(kind => ({
       kind,
-      cartToo: true,
-      again: () => undefined,
-      name: `${kind}, nor can the cart be read`,
+      cartLoadFails: true,
+      afterTap: () => undefined,
+      name: `${kind}, and the cart fails to load`,
     })),
-    ...troubles.map(kind => ({
+    ...failureKinds.map(kind => ({
       kind,
-      cartToo: true,
-      again: restart,
-      name: `${kind}, and the app starts anew`,
+      cartLoadFails: true,
+      afterTap: restart,
+      name: `${kind}, and the app restarts`,
     })),
-  ])('one order, one payment: the call is $name', async ({kind, cartToo, again}) => {
-    const wish = await fill(option, 'tok_visa');
-    sandbox.trouble.rules.push({path, kind, times: 1});
-    if (cartToo) sandbox.trouble.rules.push({path: '/cart/list', kind: 'drop', times: 1});
-    const placed = await orderUntilDone(wish, again);
+  ])(
+    'places one order and takes one payment despite a failure: $name',
+    async ({kind, cartLoadFails, afterTap}) => {
+      const input = await fillCart(option, 'tok_visa');
+      sandbox.network.rules.push({path, kind, times: 1});
+      if (cartLoadFails) sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
+      const placed = await orderUntilDone(input, afterTap);
 
-    expect(newOrders().map(order => order.id)).toEqual([placed.id]);
-    expect(newOrders()[0]).toMatchObject({tip: 200, paymentOptionId: option.id});
-    expect(auditPayments(sandbox.world)).toEqual([]);
-    expect(currentAttempt()).toBeUndefined();
-    sandbox.trouble.rules = [];
-    expect((await readCart()).cart).toBeNull();
-  });
+      expect(newOrders().map(order => order.id)).toEqual([placed.id]);
+      expect(newOrders()[0]).toMatchObject({tip: 200, paymentOptionId: option.id});
+      expect(auditPayments(sandbox.db)).toEqual([]);
+      expect(currentAttempt()).toBeUndefined();
+      sandbox.network.rules = [];
+      expect((await readCart()).cart).toBeNull();
+    },
+  );
 });
 
-test('two taps are one', async () => {
-  const wish = await fill(cash);
-  const outcomes = await Promise.all([finish(checkOut(wish)), checkOut(wish)]);
+test('a double tap places one order', async () => {
+  const input = await fillCart(cash);
+  const outcomes = await Promise.all([runTimers(checkOut(input)), checkOut(input)]);
   expect(outcomes[1]).toBeUndefined();
   expect(newOrders()).toHaveLength(1);
 });
 
-test('a clock that was set back keeps nobody from their cart', async () => {
-  const wish = await fill(cash);
-  saveAttempt({...purchaseOf(wish.cart, wish), stage: {is: 'sent', sentAt: Date.now() + 86_400_000}});
-  expect(await finish(readCart())).toMatchObject({cart: {id: wish.cart.id}});
+test('a device clock that was set back does not block the cart', async () => {
+  const input = await fillCart(cash);
+  saveAttempt({...purchaseOf(input.cart, input), stage: {is: 'sent', sentAt: Date.now() + 86_400_000}});
+  expect(await runTimers(readCart())).toMatchObject({cart: {id: input.cart.id}});
   expect(currentAttempt()).toBeUndefined();
 });
 
-test('a charge of before the restart is waited for, not repeated', async () => {
-  const wish = await fill(card, 'tok_other');
-  const {cart, addressId, tip} = wish;
+test('waits for a charge sent before a restart instead of repeating it', async () => {
+  const input = await fillCart(card, 'tok_other');
+  const {cart, addressId, tip} = input;
   const total = cart.total_payable_amount!;
   const token = selectUser(AppStore.getState())!.auth_token;
-  saveAttempt({...purchaseOf(cart, wish), stage: {is: 'sent', sentAt: Date.now()}});
+  saveAttempt({...purchaseOf(cart, input), stage: {is: 'sent', sentAt: Date.now()}});
   void Actions.openPaymentWebUrl(
     ['stripe'],
     cartChargeQuery({gateway: 'stripe', token, total, tip, addressId, optionId: 4}, 'tok_slow'),
   );
-  expect(await finish(checkOut(wish))).toMatchObject({placed: {}});
+  expect(await runTimers(checkOut(input))).toMatchObject({placed: {}});
   expect(newOrders().map(order => order.transactions)).toEqual([['tok_slow']]);
-  expect(auditPayments(sandbox.world)).toEqual([]);
+  expect(auditPayments(sandbox.db)).toEqual([]);
 });
 
-test('until the order is accepted the cart stays as it was paid, and another user sees nothing of it', async () => {
-  const wish = await fill(page);
-  await finish(checkOut(wish));
-  const line = wish.cart.products![0]!.vendor_products[0]!;
+test('locks the cart until the order is placed, and hides the attempt from other users', async () => {
+  const input = await fillCart(page);
+  await runTimers(checkOut(input));
+  const line = input.cart.products![0]!.vendor_products[0]!;
   const more = () =>
     Actions.increaseDecreaseItemQty({
-      cart_id: wish.cart.id,
+      cart_id: input.cart.id,
       cart_product_id: line.id,
       quantity: 3,
       type: 'delivery',
     });
-  await expect(more()).rejects.toThrow(Strings.PAYMENT_OPEN);
+  await expect(more()).rejects.toThrow(Strings.PAYMENT_PENDING);
   customerPays();
   await expect(more()).rejects.toThrow(Strings.ALREADY_PAID);
 
   Actions.userLogout();
-  await signIn('omar@example.com');
+  await signInAs('omar@example.com');
   expect(currentAttempt()).toBeUndefined();
   Actions.userLogout();
-  await signIn('mia@example.com');
+  await signInAs('mia@example.com');
   expect(currentAttempt()?.stage.is).toBe('paid');
-  expect(await finish(checkOut(wish))).toMatchObject({placed: {}});
-  expect(auditPayments(sandbox.world)).toEqual([]);
+  expect(await runTimers(checkOut(input))).toMatchObject({placed: {}});
+  expect(auditPayments(sandbox.db)).toEqual([]);
 });
 
-test('choosing another method, or another price, gives up an unpaid page', async () => {
-  const wish = await fill(page);
-  await finish(checkOut(wish));
-  await finish(changeMethod());
-  expect(await finish(checkOut({...wish, option: cash}))).toMatchObject({placed: {}});
+test('abandons an unpaid page when the method or the cart changes', async () => {
+  const input = await fillCart(page);
+  await runTimers(checkOut(input));
+  await runTimers(changeMethod());
+  expect(await runTimers(checkOut({...input, option: cash}))).toMatchObject({placed: {}});
 
-  const next = await fill(page);
-  await finish(checkOut(next));
-  onAnotherPhone();
-  sandbox.trouble.rules.push({path: '/pages/', kind: 'drop', times: 1});
+  const next = await fillCart(page);
+  await runTimers(checkOut(next));
+  addItemOnAnotherDevice();
+  sandbox.network.rules.push({path: '/pages/', kind: 'dropRequest', times: 1});
   await readCart();
-  expect(currentAttempt()).toBeDefined(); // it may be paid: nobody could look
+  expect(currentAttempt()).toBeDefined(); // the page could not be checked, so it may be paid
   await readCart();
   expect(currentAttempt()).toBeUndefined();
 });
 
-test('a payment that is reported while its page is being given up stays', async () => {
-  await finish(checkOut(await fill(page)));
-  sandbox.trouble.rules.push({path: '/pages/', kind: 'drop', times: 1});
+test('keeps a payment that is reported while its page is being abandoned', async () => {
+  await runTimers(checkOut(await fillCart(page)));
+  sandbox.network.rules.push({path: '/pages/', kind: 'dropRequest', times: 1});
   const stop = alerts.listen(({buttons}) => {
     customerPays();
     buttons.at(-1)!.onPress!();
   });
-  await finish(changeMethod());
+  await runTimers(changeMethod());
   stop();
   expect(currentAttempt()?.stage.is).toBe('paid');
 });
 
-/** More goes into the customer's cart. */
-const onAnotherPhone = () => void (sandbox.world.books.carts[0]!.lines[0]!.quantity += 1);
+const addItemOnAnotherDevice = () => void (sandbox.db.sales.carts[0]!.lines[0]!.quantity += 1);
 
-test('nobody orders what they have not seen', async () => {
-  const wish = await fill(card, 'tok_visa');
-  onAnotherPhone();
-  const outcome = await finish(checkOut(wish));
+test('returns a changed cart for review instead of ordering it', async () => {
+  const input = await fillCart(card, 'tok_visa');
+  addItemOnAnotherDevice();
+  const outcome = await runTimers(checkOut(input));
   expect(outcome).toMatchObject({changed: {item_count: 3}});
-  expect([newOrders(), sandbox.world.books.payments]).toEqual([[], []]);
+  expect([newOrders(), sandbox.db.sales.payments]).toEqual([[], []]);
   const {changed} = outcome as {changed: CartDetail};
-  expect(await finish(checkOut({...wish, cart: changed}))).toMatchObject({placed: {}});
+  expect(await runTimers(checkOut({...input, cart: changed}))).toMatchObject({placed: {}});
 });
 
 test.each([
   {meanwhile: 'it was delivered', then: () => void (sandbox.clock.now += 86_400_000)},
-  {meanwhile: 'a new cart was begun on another phone', then: () => fill(cash)},
-])('a paid order without an answer is found, though $meanwhile', async ({then}) => {
-  const wish = await fill(page);
-  await finish(checkOut(wish));
+  {meanwhile: 'a new cart was started on another device', then: () => fillCart(cash)},
+])('finds a paid order whose response was lost, although $meanwhile', async ({then}) => {
+  const input = await fillCart(page);
+  await runTimers(checkOut(input));
   customerPays();
-  sandbox.trouble.rules.push({path: '/place/order', kind: 'lost', times: 1});
-  sandbox.trouble.rules.push({path: '/cart/list', kind: 'drop', times: 1});
-  expect(await finish(checkOut(wish))).toBeInstanceOf(Error);
-  const note = currentAttempt();
-  saveAttempt(undefined);
+  sandbox.network.rules.push({path: '/place/order', kind: 'dropResponse', times: 1});
+  sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
+  expect(await runTimers(checkOut(input))).toBeInstanceOf(Error);
+  const attempt = currentAttempt()!;
+  clearAttempt();
   await then();
-  saveAttempt(note);
-  expect(await finish(readCart())).toMatchObject({placed: {id: newOrders()[0]!.id}});
+  saveAttempt(attempt);
+  expect(await runTimers(readCart())).toMatchObject({placed: {id: newOrders()[0]!.id}});
   expect(currentAttempt()).toBeUndefined();
 });
 
-test.each<{asked: string; rules: TroubleRule[]; kind: FailureKind}>([
+test.each<{request: string; rules: FailureRule[]; kind: ApiErrorKind}>([
   {
-    asked: 'for the order',
+    request: 'placing the order',
     rules: [{path: '/place/order', kind: 'slow', delay: 3000, times: 1}],
     kind: 'session',
   },
   {
-    asked: 'what became of it',
+    request: 'looking the order up',
     rules: [
-      {path: '/place/order', kind: 'lost', times: 1},
+      {path: '/place/order', kind: 'dropResponse', times: 1},
       {path: '/orders', kind: 'slow', delay: 3000, times: 2},
     ],
     kind: 'offline',
   },
 ])(
-  'an answer for somebody who has left touches nothing of the next user: asked $asked',
+  'a response that arrives after signing out does not affect the next user: $request',
   async ({rules, kind}) => {
-    const wish = await fill(cash);
-    sandbox.trouble.rules.push(...rules);
-    const answer = checkOut(wish).catch((error: Error) => error);
+    const input = await fillCart(cash);
+    sandbox.network.rules.push(...rules);
+    const pending = checkOut(input).catch((error: Error) => error);
     await jest.advanceTimersByTimeAsync(1000);
     Actions.userLogout();
-    await signIn('omar@example.com');
+    await signInAs('omar@example.com');
     const stage = {is: 'paid', transactionId: 'x'} as const;
-    const note = {lines: [], goods: {}, option: page, addressId: 1, tip: 0, due: 0, stage};
-    saveAttempt(note);
-    expect(await finish(answer)).toMatchObject({kind});
-    expect(currentAttempt()).toEqual(note);
+    const attempt = {lines: [], goods: {}, option: page, addressId: 1, tip: 0, due: 0, stage};
+    saveAttempt(attempt);
+    expect(await runTimers(pending)).toMatchObject({kind});
+    expect(currentAttempt()).toEqual(attempt);
 
     Actions.userLogout();
-    await signIn('mia@example.com');
-    expect(await finish(readCart())).toMatchObject({placed: {id: newOrders()[0]!.id}});
+    await signInAs('mia@example.com');
+    expect(await runTimers(readCart())).toMatchObject({placed: {id: newOrders()[0]!.id}});
   },
 );

@@ -1,16 +1,17 @@
 import {Actions} from '@/actions/actions';
-import {ApiError} from '@/api/failure';
+import {ApiError} from '@/api/apiError';
 import type {CartDetail} from '@/domain/cart/records';
-import {isAsSeen, purchaseOf, type Purchase} from '@/domain/payment/attempt';
+import {hasSameItemsAndPrice, purchaseOf, type Purchase} from '@/domain/payment/attempt';
 import {paymentPath} from '@/domain/payment/path';
-import {cartChargeQuery, cartPageQuery, type CartPayment} from '@/domain/payment/query';
+import {cartChargeQuery, cartPageQuery, type CartPayment, type PaymentUrlQuery} from '@/domain/payment/query';
 import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
-import {currentAttempt, saveAttempt} from '@/store/attempt';
+import {resetCartBadge} from '@/models/cart/cartRequests';
 import {rejectIfSessionChanged, getAuthToken} from '@/models/requests/rejectIfSessionChanged';
+import {clearAttempt, currentAttempt, saveAttempt} from '@/store/attempt';
 import {reconcile, type ReconciledCart} from './reconcile';
 
-// How exactly one order comes of one payment. Plain code: it goes on when the screen that called it is gone.
+// Ensures that a payment creates exactly one order. Not a hook, so it outlives the cart screen.
 
 export type CheckoutInput = {
   cart: CartDetail;
@@ -21,53 +22,56 @@ export type CheckoutInput = {
 };
 
 /**
- * The order; or the page on which it is to be paid first; or the cart, when it is no longer the one that the customer
- * has seen: things were added on another phone, a price went up.
+ * The placed order; or the page on which to pay first; or the current cart, if its items or price have changed
+ * since the customer saw it.
  */
-export type Outcome =
+export type CheckoutResult =
   {placed: PlacedOrder; message?: string} | {pageUrl: string; title: string} | {changed: CartDetail | null};
 
-let last: Promise<unknown> = Promise.resolve();
+let queue: Promise<unknown> = Promise.resolve();
 
-/** One after the other: a cart that is read while its order is on the way would tell half the truth. */
-function enqueue<Result>(job: () => Promise<Result>): Promise<Result> {
-  const mine = last.then(job, job);
-  last = mine;
-  return mine;
+/** Runs tasks one at a time: a cart loaded while its order is in flight would be out of date. */
+function enqueue<Result>(task: () => Promise<Result>): Promise<Result> {
+  const result = queue.then(task, task);
+  queue = result;
+  return result;
 }
 
-/** The cart as it is now, or the order that it has become while nobody heard of it. */
+/** Loads the cart. Also returns the placed order if an earlier request succeeded but its response was lost. */
 export const readCart = (): Promise<ReconciledCart> => enqueue(reconcile);
 
-let ordering = false;
+let isCheckingOut = false;
 
 /**
- * Takes the cart a step further: from nothing to an open payment page or an order, from a payment to its order.
- * What was begun counts more than the wish. A second tap while the first one is still at work does nothing.
+ * Advances the checkout to a payment page or an order. A pending attempt takes precedence over `input`. Resolves
+ * with undefined if a checkout is already running.
  */
-export async function checkOut(wish?: CheckoutInput): Promise<Outcome | undefined> {
-  if (ordering) return undefined;
-  ordering = true;
+export async function checkOut(input?: CheckoutInput): Promise<CheckoutResult | undefined> {
+  if (isCheckingOut) return undefined;
+  isCheckingOut = true;
   try {
-    return await enqueue(() => proceed(wish));
+    return await enqueue(() => proceed(input));
   } finally {
-    ordering = false;
+    isCheckingOut = false;
   }
 }
 
-async function proceed(wish: CheckoutInput | undefined): Promise<Outcome | undefined> {
-  // Where only the order is missing, the cart is not asked: the payment was for it as it was.
-  const now = currentAttempt()?.stage.is === 'paid' ? undefined : await reconcile();
-  if (now?.placed) return {placed: now.placed};
-  const begun = currentAttempt();
-  if (begun?.stage.is === 'paid') return placeOrder(begun, begun.stage.transactionId);
-  if (begun?.stage.is === 'paying') return {pageUrl: begun.stage.pageUrl, title: begun.option.title};
-  return wish && begin(wish, now?.cart ?? null);
+async function proceed(input: CheckoutInput | undefined): Promise<CheckoutResult | undefined> {
+  // After a payment the cart is not reloaded: the order has to be placed in any case.
+  const current = currentAttempt()?.stage.is === 'paid' ? undefined : await reconcile();
+  if (current?.placed) return {placed: current.placed};
+  const attempt = currentAttempt();
+  if (attempt?.stage.is === 'paid') return placeOrder(attempt, attempt.stage.transactionId);
+  if (attempt?.stage.is === 'paying') return {pageUrl: attempt.stage.pageUrl, title: attempt.option.title};
+  return input && startCheckout(input, current?.cart ?? null);
 }
 
-async function begin({cart, cardToken, ...choices}: CheckoutInput, now: CartDetail | null): Promise<Outcome> {
+async function startCheckout(
+  {cart, cardToken, ...choices}: CheckoutInput,
+  current: CartDetail | null,
+): Promise<CheckoutResult> {
   const purchase = purchaseOf(cart, choices);
-  if (!isAsSeen(purchase, now)) return {changed: now};
+  if (!hasSameItemsAndPrice(purchase, current)) return {changed: current};
 
   const {option, addressId, tip} = choices;
   const path = paymentPath(option);
@@ -84,24 +88,24 @@ async function begin({cart, cardToken, ...choices}: CheckoutInput, now: CartDeta
   if (path === 'card') {
     if (!cardToken) throw new ApiError('refused', Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
     const charge = () => pay<PlacedOrder>(payment.gateway, cartChargeQuery(payment, cardToken));
-    return send(purchase, undefined, charge);
+    return submitOrder(purchase, undefined, charge);
   }
   const {data: pageUrl} = await rejectIfSessionChanged(pay<string>(payment.gateway, cartPageQuery(payment)));
   saveAttempt({...purchase, stage: {is: 'paying', pageUrl}});
   return {pageUrl, title: option.title};
 }
 
-type Reply<Data> = {data: Data; message?: string};
+type PaymentResponse<Data> = {data: Data; message?: string};
 
-/** Payments are good only with this very word and something to show for it. */
-async function pay<Data>(gateway: string, query: Record<string, string | number>): Promise<Reply<Data>> {
+/** A payment request succeeds only with the status "Success" and data. */
+async function pay<Data>(gateway: string, query: PaymentUrlQuery): Promise<PaymentResponse<Data>> {
   const {status, data, message, error} = await Actions.openPaymentWebUrl([gateway], query);
   if (status === 'Success' && data) return {data: data as Data, message};
   throw new ApiError('refused', message || error || '');
 }
 
 const placeOrder = (purchase: Purchase, transactionId?: string) =>
-  send(purchase, transactionId, () =>
+  submitOrder(purchase, transactionId, () =>
     Actions.placeOrder({
       address_id: purchase.addressId,
       payment_option_id: purchase.option.id,
@@ -110,26 +114,27 @@ const placeOrder = (purchase: Purchase, transactionId?: string) =>
     }),
   );
 
-async function send(
+async function submitOrder(
   purchase: Purchase,
   transactionId: string | undefined,
-  call: () => Promise<Reply<PlacedOrder>>,
-): Promise<Outcome> {
-  const note = (sentAt: number) => saveAttempt({...purchase, stage: {is: 'sent', sentAt, transactionId}});
-  note(Date.now());
+  call: () => Promise<PaymentResponse<PlacedOrder>>,
+): Promise<CheckoutResult> {
+  const markSent = (sentAt: number) => saveAttempt({...purchase, stage: {is: 'sent', sentAt, transactionId}});
+  markSent(Date.now());
   try {
     const {data, message} = await rejectIfSessionChanged(call());
-    saveAttempt(undefined);
-    Actions.cartItemQty({});
+    clearAttempt();
+    resetCartBadge();
     return {placed: data, message};
   } catch (error) {
-    if (error instanceof ApiError && error.kind === 'session') throw error; // the note waits for the next sign-in
-    // An answer ends the waiting, but even a no does not prove that nothing was placed: phones send a call again by
-    // themselves when its answer gets lost, and the second one finds an empty cart.
-    const isAnswered = error instanceof ApiError && error.kind !== 'offline';
-    if (isAnswered) note(0);
-    const now = await reconcile().catch(() => undefined);
-    if (now?.placed) return {placed: now.placed};
+    // The attempt stays, and is reconciled after the next sign-in.
+    if (error instanceof ApiError && error.kind === 'session') throw error;
+    // After a response there is no need to wait for the server. But even a rejection does not prove that no order
+    // was placed: the OS may resend a request whose response was lost, and the second one finds an empty cart.
+    const hasResponse = error instanceof ApiError && error.kind !== 'offline';
+    if (hasResponse) markSent(0);
+    const current = await reconcile().catch(() => undefined);
+    if (current?.placed) return {placed: current.placed};
     throw error;
   }
 }

@@ -1,12 +1,12 @@
-import {paidPayment} from '@/domain/payment/outcome';
+import {parseSuccessUrl} from '@/domain/payment/outcome';
 import {Strings} from '@/languages/strings';
-import {currentAttempt, saveAttempt} from '@/store/attempt';
+import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
+import {clearAttempt, currentAttempt, saveAttempt} from '@/store/attempt';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {resolveRedirects} from '@/utils/resolveRedirects';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 
-/** A provider's page says that it is paid: from now on only the order is missing. True for the first report alone. */
-export function paymentDone(transactionId: string): boolean {
+/** Records that the hosted page reported success. Returns true only for the first report. */
+export function markPaid(transactionId: string): boolean {
   const attempt = currentAttempt();
   if (attempt?.stage.is !== 'paying') return false;
   saveAttempt({...attempt, stage: {is: 'paid', transactionId}});
@@ -14,23 +14,28 @@ export function paymentDone(transactionId: string): boolean {
 }
 
 /**
- * The page that waits for a payment is given up. But it may have been paid without our hearing of it, and then it leads
- * straight to its success. Where nobody can tell, the page stays, unless the customer wants to take the risk.
+ * Clears an attempt whose payment page is open. The page may have been paid unnoticed, in which case its URL
+ * redirects to the success URL and the attempt becomes `paid`. If that cannot be checked, the attempt is kept
+ * unless `confirmAbandon` resolves with true.
  */
-export async function leavePaymentPage(takesRisk = () => Promise.resolve(false)) {
+export async function abandonPaymentPage(confirmAbandon = () => Promise.resolve(false)) {
   const attempt = currentAttempt();
   if (attempt?.stage.is !== 'paying') return;
-  const end = await rejectIfSessionChanged(resolveRedirects(attempt.stage.pageUrl));
-  if (end === undefined && !(await rejectIfSessionChanged(takesRisk()))) return;
-  if (currentAttempt() !== attempt) return; // it was reported as paid while we looked
-  const paid = end === undefined ? undefined : paidPayment(end);
-  saveAttempt(paid && {...attempt, stage: {is: 'paid', ...paid}});
+  const finalUrl = await rejectIfSessionChanged(resolveRedirects(attempt.stage.pageUrl));
+  if (finalUrl === undefined && !(await rejectIfSessionChanged(confirmAbandon()))) return;
+  if (currentAttempt() !== attempt) return; // marked as paid in the meantime
+  const paid = finalUrl === undefined ? undefined : parseSuccessUrl(finalUrl);
+  if (paid) saveAttempt({...attempt, stage: {is: 'paid', ...paid}});
+  else clearAttempt();
 }
 
-/** Another method was chosen. Whoever has paid already was asked before they could choose. */
+/**
+ * Clears the attempt when another method is selected. If it was already paid, the user agreed to
+ * give up that payment before the picker opened.
+ */
 export async function changeMethod() {
-  if (currentAttempt()?.stage.is === 'paid') return saveAttempt(undefined);
-  await leavePaymentPage(() =>
+  if (currentAttempt()?.stage.is === 'paid') return clearAttempt();
+  await abandonPaymentPage(() =>
     showConfirm('', Strings.PAYMENT_UNCLEAR, {no: Strings.CANCEL, yes: Strings.CONFIRM}),
   );
 }

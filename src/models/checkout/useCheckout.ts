@@ -1,11 +1,11 @@
 import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
-import {lockText} from '@/actions/unlessPaying';
-import {ApiError} from '@/api/failure';
-import {checkoutBlocker, type Check} from '@/domain/cart/checkout';
+import {cartLockMessage} from '@/actions/cartLock';
+import {ApiError} from '@/api/apiError';
+import {checkoutBlocker, type CheckoutCheck} from '@/domain/cart/checkout';
 import type {CartDetail} from '@/domain/cart/records';
 import {scheduleOf} from '@/domain/cart/schedule';
 import {fromCents} from '@/domain/money';
-import {dueFor, isPaid} from '@/domain/payment/attempt';
+import {centsDue, isPaid} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import type {DeliveryAddressModel} from '@/models/places/useDeliveryAddress';
 import {openRoute} from '@/routing/navigate';
@@ -15,72 +15,79 @@ import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {showError, showInfo, showSuccess} from '@/utils/feedback/messages';
-import {checkOut, type Outcome} from './checkOut';
+import {checkOut, type CheckoutResult} from './checkOut';
 import type {TipModel} from './useTip';
 
 export type CheckoutOptions = {
-  /** What is asked before an order leaves, in this order. */
-  checks: readonly Check[];
+  /** The checks to run before ordering, in this order. */
+  checks: readonly CheckoutCheck[];
 };
 
-type Given = {
+type Dependencies = {
   options: CheckoutOptions;
   cart: CartDetail | null | undefined;
   tip: TipModel;
   address: DeliveryAddressModel;
   run: (job: () => Promise<unknown>) => Promise<boolean>;
-  show: (cart: CartDetail | null) => void;
+  applyCart: (cart: CartDetail | null) => void;
   reload: () => Promise<void>;
 };
 
-/** From PLACE ORDER to the order. What was begun before (a payment page, a payment) is carried on, never repeated. */
-export function useCheckout({options, cart, tip, address: {address, pick}, run, show, reload}: Given) {
+/** The checkout of the cart screen. A pending payment is resumed, never repeated. */
+export function useCheckout({
+  options,
+  cart,
+  tip,
+  address: {address, openPicker},
+  run,
+  applyCart: show,
+  reload,
+}: Dependencies) {
   const {params = {}} = useRoute<RouteProp<RouteParams, 'Cart'>>();
   const {setParams} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
   const user = useAppSelector(selectUser);
   const attempt = useAttempt();
   const method = attempt?.option ?? params.selectedMethod;
 
-  /** A card's token pays once: another payment asks for the card again. */
-  function dropCard() {
+  /** A card token is single-use: the next payment needs the card again. */
+  function clearCardToken() {
     if (params.tokenInfo) setParams({selectedMethod: undefined, tokenInfo: undefined});
   }
 
-  /** On to the order, or to the page where it is paid first. */
-  function proceedTo(outcome: Outcome) {
-    if ('pageUrl' in outcome) {
-      return openRoute('webPayment', {paymentUrl: outcome.pageUrl, paymentTitle: outcome.title});
+  function handleResult(result: CheckoutResult) {
+    if ('pageUrl' in result) {
+      return openRoute('webPayment', {paymentUrl: result.pageUrl, paymentTitle: result.title});
     }
-    if ('changed' in outcome) {
-      show(outcome.changed);
+    if ('changed' in result) {
+      show(result.changed);
       return showInfo(Strings.CART_CHANGED);
     }
-    const {id, order_number} = outcome.placed;
-    dropCard();
+    const {id, order_number} = result.placed;
+    clearCardToken();
     show(null);
     openRoute('orderSuccess', {data: {orderDetail: {id, order_number}}});
-    showSuccess(outcome.message);
+    showSuccess(result.message);
   }
 
-  async function send() {
-    const wish = cart &&
+  async function submit() {
+    const input = cart &&
       address &&
       method && {cart, option: method, cardToken: params.tokenInfo, addressId: address.id, tip: tip.amount};
-    let outcome: Outcome | undefined;
-    const isAnswered = await run(async () => {
-      outcome = await checkOut(wish ?? undefined).catch((error: unknown) => {
-        // Without a clear answer the card's token may still be good, and it never pays twice.
-        if (error instanceof ApiError && error.kind === 'refused') dropCard();
+    let result: CheckoutResult | undefined;
+    const succeeded = await run(async () => {
+      result = await checkOut(input ?? undefined).catch((error: unknown) => {
+        // After any other error the token may be unused, and reusing it cannot charge twice.
+        if (error instanceof ApiError && error.kind === 'refused') clearCardToken();
         throw error;
       });
     });
-    if (outcome) proceedTo(outcome);
-    if (!isAnswered) await reload(); // sold out, closed, dearer: the cart says it
+    if (result) handleResult(result);
+    if (!succeeded) await reload(); // the reloaded cart shows changes in stock, opening hours or prices
   }
 
-  const stops: Record<Check, () => void> = {
+  const onBlocked: Record<CheckoutCheck, () => void> = {
     signIn: () => openRoute('outerScreen'),
-    address: pick,
+    address: openPicker,
     method: () => showError(Strings.PLEASE_SELECT_PAYMENT_METHOD),
     orderType: () => showError(Strings.PLEASE_SELECT_ORDER_TYPE),
     date: () => showError(Strings.INVALID_SCHEDULED_DATE),
@@ -89,31 +96,33 @@ export function useCheckout({options, cart, tip, address: {address, pick}, run, 
 
   return {
     method,
-    /** What is left to do of a payment, and why lines, codes and tip stay as they are. An order on its way says nothing. */
-    lock: attempt && (isPaid(attempt) || attempt.stage.is === 'paying') ? lockText(attempt) : undefined,
-    /** What will be charged. */
-    due: fromCents(dueFor(cart ?? {}, tip.amount)),
-    proceedTo,
+    /** Explains why the cart is locked. Not shown while the request for an unpaid order is in flight. */
+    lockMessage:
+      attempt && (isPaid(attempt) || attempt.stage.is === 'paying') ? cartLockMessage(attempt) : undefined,
+    /** The amount to pay, including the tip. */
+    due: fromCents(centsDue(cart ?? {}, tip.amount)),
+    handleResult,
 
-    /** Back from a payment page that reported success: nothing is asked any more. */
-    comesFromPayment: params.redirectFrom === 'cart' && attempt !== undefined && isPaid(attempt),
+    /** True after a payment page reported success; the order is then placed without further checks. */
+    hasReturnedFromPayment: params.redirectFrom === 'cart' && attempt !== undefined && isPaid(attempt),
     async completePayment() {
       setParams({redirectFrom: undefined});
-      await send();
+      await submit();
     },
 
     async placeOrder() {
       const draft = {user, address, method, schedule: cart ? scheduleOf(cart) : undefined};
       const blocker = checkoutBlocker(draft, options.checks, Date.now());
-      if (blocker) return stops[blocker]();
-      await send();
+      if (blocker) return onBlocked[blocker]();
+      await submit();
     },
 
     async openMethods() {
       if (!user?.auth_token) return showError(Strings.UNAUTHORIZED_MESSAGE);
-      if (attempt?.stage.is === 'sent') return showInfo(lockText(attempt));
-      const paysAgain = () => showConfirm('', Strings.PAY_AGAIN, {no: Strings.CANCEL, yes: Strings.CONFIRM});
-      if (attempt?.stage.is !== 'paid' || (await paysAgain()))
+      if (attempt?.stage.is === 'sent') return showInfo(cartLockMessage(attempt));
+      const confirmPayAgain = () =>
+        showConfirm('', Strings.PAY_AGAIN, {no: Strings.CANCEL, yes: Strings.CONFIRM});
+      if (attempt?.stage.is !== 'paid' || (await confirmPayAgain()))
         openRoute('allPaymentMethod', {data: {screenName: Strings.PAYMENT}});
     },
   };

@@ -1,23 +1,23 @@
 import {useState} from 'react';
-import {lockText} from '@/actions/unlessPaying';
+import {cartLockMessage} from '@/actions/cartLock';
 import type {CartDetail} from '@/domain/cart/records';
-import {keepTip, nextTip, tipNumber, tipOf, type Tip, type TipOffer} from '@/domain/cart/tip';
+import {updateTip, nextTip, tipAmount, tipFromAmount, type Tip, type TipOption} from '@/domain/cart/tip';
 import {useAttempt} from '@/store/attempt';
 import {showInfo} from '@/utils/feedback/messages';
 
-/** The tip of this one order. Once it is part of a payment it stays as it was. */
+/** The tip for the current order. It cannot be changed while a payment is pending. */
 export function useTip(cart: CartDetail | null | undefined) {
   const attempt = useAttempt();
-  const [chosen, setChosen] = useState<Tip>(null);
-  const tip = attempt ? tipOf(attempt.tip, cart?.tip) : chosen;
-  const change = (next: Tip) => (attempt ? showInfo(lockText(attempt)) : setChosen(next));
+  const [selected, setSelected] = useState<Tip>(null);
+  const tip = attempt ? tipFromAmount(attempt.tip, cart?.tip) : selected;
+  const change = (next: Tip) => (attempt ? showInfo(cartLockMessage(attempt)) : setSelected(next));
   return {
-    chosen: tip,
-    amount: tipNumber(tip),
-    tap: (offer: TipOffer | 'custom') => change(nextTip(tip, offer)),
-    type: (amount: string) => change({offer: 'custom', amount}),
-    /** The cart has changed: the tip goes with it. */
-    follow: (next: CartDetail | null) => setChosen(old => next && keepTip(old, next.tip)),
+    selected: tip,
+    amount: tipAmount(tip),
+    select: (option: TipOption | 'custom') => change(nextTip(tip, option)),
+    setCustomAmount: (amount: string) => change({option: 'custom', amount}),
+    /** Updates the tip for a new total, and clears it with the cart. */
+    syncWithCart: (next: CartDetail | null) => setSelected(old => next && updateTip(old, next.tip)),
   };
 }
 

@@ -6,12 +6,12 @@ import {useAppSelector} from '@/store/store';
 
 type PhoneCountry = {callingCode?: Numeric | null; cca2?: string | null};
 
-/** Where a phone number is at home, as phone fields want it: the user's own country, else the tenant's. */
-export function usePhoneCountry(own: PhoneCountry = {}) {
-  const tenants = useAppSelector(selectProfile)?.country;
+/** Returns the country props of a phone input. Starts with `initial`, or else the tenant's country. */
+export function usePhoneCountry(initial: PhoneCountry = {}) {
+  const tenantCountry = useAppSelector(selectProfile)?.country;
   const [country, setCountry] = useState({
-    callingCode: String(own.callingCode || tenants?.phonecode || '91'),
-    cca2: own.cca2 || tenants?.code || 'IN',
+    callingCode: String(initial.callingCode || tenantCountry?.phonecode || '91'),
+    cca2: initial.cca2 || tenantCountry?.code || 'IN',
   });
   return {
     ...country,

@@ -1,53 +1,54 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Actions} from '@/actions/actions';
-import type {ServiceMode} from '@/domain/home/records';
 import {isSet} from '@/domain/flag';
-import {isKnown} from '@/domain/place/homePlace';
+import type {ServiceMode} from '@/domain/home/records';
+import {hasCoordinates} from '@/domain/place/homeLocation';
+import {useBusy} from '@/models/requests/useBusy';
 import {selectHomeData, selectHomeQueryKey, selectLocation, selectPreferences} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
-import {useBusy} from '@/models/requests/useBusy';
 
 /**
- * The home page for a mode and the place that is known. It is asked for when it is first shown, and again only when
- * place, mode, currency, language, user or settings are others than before. What was there last stays until then.
+ * Loads the home page for a service mode and the current location. It refetches only when the location, mode, currency,
+ * language, user or settings change, and keeps the previous data meanwhile.
  */
 export function useHomePage(mode: ServiceMode, isReady: boolean) {
-  const question = useAppSelector(state => selectHomeQueryKey(state, mode));
+  const queryKey = useAppSelector(state => selectHomeQueryKey(state, mode));
   const settings = useAppSelector(state => state.initBoot.appData);
   const data = useAppSelector(selectHomeData);
+  const loadedKey = data.queryKey;
   const {busy, run} = useBusy();
-  const [lost, setLost] = useState<string>();
+  const [failedKey, setFailedKey] = useState<string>();
 
   const load = () =>
-    run(() => readHomePage(mode)).then(isThere => {
-      if (!isThere) setLost(question);
+    run(() => fetchHomePage(mode)).then(succeeded => {
+      if (!succeeded) setFailedKey(queryKey);
     });
-  const ask = useEffectEvent(load);
+  const refetch = useEffectEvent(load);
   useEffect(() => {
-    if (isReady) void ask();
-  }, [isReady, question, settings]);
+    if (isReady) void refetch();
+  }, [isReady, queryKey, settings]);
 
-  /** What is there does not belong here, and what belongs here did not come. */
-  const isMissing = !busy && lost === question && data.answers !== question;
+  /** The request for the current query failed, and the stored page belongs to another query. */
+  const hasFailed = !busy && failedKey === queryKey && loadedKey !== queryKey;
   return {
     data,
-    isMissing,
-    /** Nothing can be shown yet. */
-    isLoading: !data.answers && !isMissing,
-    /** What is shown belongs to another place or mode; the right page is on its way. */
-    isChanging: data.answers !== question && !isMissing,
+    hasFailed,
+    /** True while there is no page to show. */
+    isLoading: !loadedKey && !hasFailed,
+    /** True while the page shown is for another location or mode and the current one is loading. */
+    isStale: loadedKey !== queryKey && !hasFailed,
     load,
   };
 }
 
-async function readHomePage(type: ServiceMode) {
+async function fetchHomePage(type: ServiceMode) {
   const state = AppStore.getState();
   const {address, latitude, longitude} = selectLocation(state);
-  const place = isSet(selectPreferences(state).is_hyperlocal) ? {address, latitude, longitude} : {};
-  const {reqData} = (await Actions.homeData({type, ...place})).data;
-  // Whoever does not say where he is gets the place that the back end took for him.
+  const location = isSet(selectPreferences(state).is_hyperlocal) ? {address, latitude, longitude} : {};
+  const {reqData} = (await Actions.homeData({type, ...location})).data;
+  // Without a location of its own, the app adopts the one that the back end used.
   const {latitude: lat, longitude: lng, address: name} = reqData ?? {};
-  if (lat && lng && !isKnown(selectLocation(AppStore.getState()))) {
+  if (lat && lng && !hasCoordinates(selectLocation(AppStore.getState()))) {
     Actions.locationData({address: name ?? '', latitude: lat, longitude: lng});
   }
 }

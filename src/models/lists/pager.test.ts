@@ -1,180 +1,180 @@
 import {createPager, type Pages} from './pager';
 
-/** A list whose pages arrive when the test says so. */
-function open() {
+jest.useFakeTimers();
+
+/** Creates a pager whose requests the test resolves or rejects by hand. */
+function setup() {
   let now = 0;
   let pages = {} as Pages<string>;
   const errors: unknown[] = [];
-  const asked: {page: number; arrive: (...rows: string[]) => Promise<void>; fail: () => Promise<void>}[] = [];
+  const requests: {page: number; respond: (...rows: string[]) => Promise<void>; fail: () => Promise<void>}[] =
+    [];
   const pager = createPager<string>(next => (pages = next), {
     now: () => now,
     onError: error => errors.push(error),
   });
-  const settled = () => new Promise<void>(resolve => setTimeout(resolve));
+  const flushPromises = () => jest.advanceTimersByTimeAsync(0);
   const load = (page: number) =>
     new Promise<string[]>((resolve, reject) =>
-      asked.push({
+      requests.push({
         page,
-        arrive: (...rows) => (resolve(rows), settled()),
-        fail: () => (reject(new Error('lost')), settled()),
+        respond: (...rows) => (resolve(rows), flushPromises()),
+        fail: () => (reject(new Error('Request failed')), flushPromises()),
       }),
     );
   return {
     pager,
     load,
     errors,
-    asked,
+    requests,
     rows: () => pages.rows.join(''),
     pages: () => pages,
-    later: () => void (now += 1001),
+    advanceClock: () => void (now += 1001),
   };
 }
 
-test('pages follow one another, one at a time and not in one breath', async () => {
-  const {pager, load, asked, rows, later} = open();
+test('loads pages in order, one at a time and throttled', async () => {
+  const {pager, load, requests, rows, advanceClock} = setup();
   void pager.reset(load);
-  void pager.more(load); // the end of an empty list is no end
-  await asked[0]!.arrive('a', 'b');
-  void pager.more(load);
-  expect(asked).toHaveLength(1);
-  later();
-  void pager.more(load);
-  void pager.more(load);
-  expect(asked.map(({page}) => page)).toEqual([1, 2]);
-  await asked[1]!.arrive('c');
+  void pager.loadMore(load); // ignored until the first page has loaded
+  await requests[0]!.respond('a', 'b');
+  void pager.loadMore(load);
+  expect(requests).toHaveLength(1);
+  advanceClock();
+  void pager.loadMore(load);
+  void pager.loadMore(load);
+  expect(requests.map(({page}) => page)).toEqual([1, 2]);
+  await requests[1]!.respond('c');
   expect(rows()).toBe('abc');
-  later();
-  void pager.more(load);
-  await asked[2]!.arrive();
-  later();
-  void pager.more(load);
-  expect(asked).toHaveLength(3); // an empty page was the last
+  advanceClock();
+  void pager.loadMore(load);
+  await requests[2]!.respond();
+  advanceClock();
+  void pager.loadMore(load);
+  expect(requests).toHaveLength(3); // the empty page ended the list
 });
 
-test('a page that failed is asked for again', async () => {
-  const {pager, load, asked, rows, pages, errors, later} = open();
+test('retries a failed page', async () => {
+  const {pager, load, requests, rows, pages, errors, advanceClock} = setup();
   void pager.reset(load);
-  await asked[0]!.arrive('a');
-  later();
-  void pager.more(load);
-  await asked[1]!.fail();
+  await requests[0]!.respond('a');
+  advanceClock();
+  void pager.loadMore(load);
+  await requests[1]!.fail();
   expect([rows(), pages().failed, errors.length]).toEqual(['a', true, 1]);
-  later();
-  void pager.more(load);
-  await asked[2]!.arrive('b');
-  expect([asked[2]!.page, rows(), pages().failed]).toEqual([2, 'ab', false]);
+  advanceClock();
+  void pager.loadMore(load);
+  await requests[2]!.respond('b');
+  expect([requests[2]!.page, rows(), pages().failed]).toEqual([2, 'ab', false]);
 });
 
 test.each([
-  ['a new question drops the rows', 'reset', ''],
-  ['a refresh keeps them until the new ones are there', 'refresh', 'a'],
-] as const)('%s, and late answers to older questions count for nothing', async (_, again, meanwhile) => {
-  const {pager, load, asked, rows, later} = open();
+  ['reset clears the rows', 'reset', ''],
+  ['refresh keeps the rows until the response arrives', 'refresh', 'a'],
+] as const)('%s, and stale responses are dropped', async (_, method, pendingRows) => {
+  const {pager, load, requests, rows, advanceClock} = setup();
   void pager.reset(load);
-  await asked[0]!.arrive('a');
-  later();
-  void pager.more(load);
-  void pager[again](load);
-  await asked[1]!.arrive('old');
-  expect(rows()).toBe(meanwhile);
-  await asked[2]!.arrive('new');
+  await requests[0]!.respond('a');
+  advanceClock();
+  void pager.loadMore(load);
+  void pager[method](load);
+  await requests[1]!.respond('old');
+  expect(rows()).toBe(pendingRows);
+  await requests[2]!.respond('new');
   expect(rows()).toBe('new');
 });
 
-test('all loaded pages are brought up to date behind the rows, or left as they are', async () => {
-  const {pager, load, asked, rows, later} = open();
+test('revalidate replaces all loaded pages at once, and keeps the rows if it fails', async () => {
+  const {pager, load, requests, rows, advanceClock} = setup();
   void pager.reset(load);
-  await asked[0]!.arrive('a');
-  later();
-  void pager.more(load);
-  await asked[1]!.arrive('b');
-  void pager.update(load);
-  await asked[2]!.arrive('A');
+  await requests[0]!.respond('a');
+  advanceClock();
+  void pager.loadMore(load);
+  await requests[1]!.respond('b');
+  void pager.revalidate(load);
+  await requests[2]!.respond('A');
   expect(rows()).toBe('ab');
-  await asked[3]!.arrive('B');
+  await requests[3]!.respond('B');
   expect(rows()).toBe('AB');
-  void pager.update(load);
-  await asked[4]!.fail();
+  void pager.revalidate(load);
+  await requests[4]!.fail();
   expect(rows()).toBe('AB');
 });
 
-test.each(['refresh', 'update'] as const)(
-  'a heart that is tapped during a %s stays as it is',
-  async again => {
-    const {pager, load, asked, rows} = open();
-    void pager.reset(load);
-    await asked[0]!.arrive('a');
-    void pager[again](load);
-    pager.change(() => ['A']);
-    await asked[1]!.arrive('a'); // from before the tap
-    expect(rows()).toBe('A');
-    await asked[2]!.arrive('A', 'b');
-    expect(rows()).toBe('Ab');
-  },
-);
+test.each(['refresh', 'revalidate'] as const)('a local edit during a %s is not overwritten', async method => {
+  const {pager, load, requests, rows} = setup();
+  void pager.reset(load);
+  await requests[0]!.respond('a');
+  void pager[method](load);
+  pager.updateRows(() => ['A']);
+  await requests[1]!.respond('a'); // requested before the edit
+  expect(rows()).toBe('A');
+  await requests[2]!.respond('A', 'b');
+  expect(rows()).toBe('Ab');
+});
 
-/** A list that a server keeps in pages of two. A row is a letter that tells it from others and a state. */
-function openPolled(first: string) {
-  let list = first;
+/** Creates a pager over a fake server with two rows per page. A row is a letter (its key) and a digit (its version). */
+function setupPolled(initialRows: string) {
+  let list = initialRows;
   let pages = {} as Pages<string>;
-  const asked: number[] = [];
+  const requests: number[] = [];
   let now = 0;
   const pager = createPager<string>(next => (pages = next), {
     now: () => (now += 2000),
     keyOf: row => row[0]!,
   });
   const load = async (page: number) => {
-    asked.push(page);
+    requests.push(page);
     return list.split(' ').slice(page * 2 - 2, page * 2);
   };
   return {
     pager,
     load,
     rows: () => pages.rows.join(' '),
-    /** What was asked for and what is shown after each turn of the poll. */
+    /** Returns the requested page numbers, followed by the rows after each poll. */
     async poll(times: number, next = list) {
       list = next;
-      asked.length = 0;
-      const seen: string[] = [];
+      requests.length = 0;
+      const snapshots: string[] = [];
       for (let i = 0; i < times; i++) {
         await pager.poll(load);
-        seen.push(pages.rows.join(' '));
+        snapshots.push(pages.rows.join(' '));
       }
-      return [asked.join(''), ...seen];
+      return [requests.join(''), ...snapshots];
     },
   };
 }
 
-test('a polled list takes its pages in turn, and drops what a whole turn did not bring', async () => {
-  const {pager, load, poll} = openPolled('a1 b1 c1 d1 e1');
+test('polling cycles through the pages and removes rows that a full cycle did not return', async () => {
+  const {pager, load, poll} = setupPolled('a1 b1 c1 d1 e1');
   expect(await poll(2)).toEqual(['11', 'a1 b1', 'a1 b1']);
-  await pager.more(load);
+  await pager.loadMore(load);
   expect(await poll(2, 'a2 b2 c2 d2 e2')).toEqual(['12', 'a2 b2 c1 d1', 'a2 b2 c2 d2']);
   expect(await poll(2, 'n1 a2 c2 d2 e2')).toEqual(['12', 'n1 a2 b2 c2 d2', 'n1 a2 c2 d2']);
 });
 
 test.each([
   ['a new row pushes the last one onto another page', 'a1 b1', 'n1 a1 b1', 'n1 a1 b1'],
-  ['many come while nobody looks', 'a1', 'n1 o1 p1 q1 a1', 'n1 o1 p1 q1 a1'],
-  ['only a few are left', 'a1 b1 c1 d1 e1', 'e2', 'e2'],
-  ['one changes on the last page', 'a1 b1 c1', 'a1 b1 c2', 'a1 b1 c2'],
-])('a list that was read to its end stays whole and fresh: %s', async (_, before, after, shown) => {
-  const {pager, load, poll, rows} = openPolled(before);
+  ['several pages of rows are added between polls', 'a1', 'n1 o1 p1 q1 a1', 'n1 o1 p1 q1 a1'],
+  ['most rows are removed', 'a1 b1 c1 d1 e1', 'e2', 'e2'],
+  ['a row changes on the last page', 'a1 b1 c1', 'a1 b1 c2', 'a1 b1 c2'],
+])('polling keeps a fully loaded list complete and up to date: %s', async (_, before, after, expected) => {
+  const {pager, load, poll, rows} = setupPolled(before);
   await poll(1);
-  for (let page = 2; page < 5; page++) await pager.more(load);
+  for (let page = 2; page < 5; page++) await pager.loadMore(load);
   expect(rows()).toBe(before);
   await poll(5, after);
-  expect(rows()).toBe(shown);
+  expect(rows()).toBe(expected);
 });
 
-test('a row that was removed does not come back with an answer from before', async () => {
-  const {pager, load, poll, rows} = openPolled('a1 b1 c1');
+test('a stale poll response does not restore a removed row', async () => {
+  const {pager, load, poll, rows} = setupPolled('a1 b1 c1');
   await poll(1);
-  await pager.more(load);
+  await pager.loadMore(load);
   await poll(1);
-  const late = pager.poll(load);
-  pager.change(all => all.filter(row => row !== 'b1'));
-  await late;
+  const stalePoll = pager.poll(load);
+  pager.updateRows(all => all.filter(row => row !== 'b1'));
+  await stalePoll;
   expect(rows()).toBe('a1 c1');
   expect(await poll(2, 'a1 c2')).toEqual(['12', 'a1 c2', 'a1 c2']);
 });

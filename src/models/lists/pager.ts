@@ -2,25 +2,29 @@ import {createRequestTracker} from '@/utils/requestTracker';
 
 export type Pages<Row> = {
   rows: readonly Row[];
-  /** Nothing has arrived yet. */
-  first: boolean;
+  /** True until the first page has loaded or failed. */
+  loading: boolean;
   refreshing: boolean;
   loadingMore: boolean;
-  /** The last page asked for did not come; the next end of the list asks for it again. */
+  /** True if the last page request failed. The next `loadMore` retries it. */
   failed: boolean;
 };
 
 export type LoadPage<Row> = (page: number) => Promise<readonly Row[]>;
 
-const PAUSE = 1000;
-const noRows: never[] = []; // always the same, so that nothing after nothing is no news
+/** Progress of one polling cycle: the pages and rows fetched so far, and the row count at its start. */
+type PollCycle<Row> = {pages: number; rows: readonly Row[]; initialCount: number};
+
+const LOAD_MORE_INTERVAL_MS = 1000;
+/** Stable reference, so an empty list doesn't re-render. */
+const noRows: never[] = [];
 
 /**
- * Pages of a list: page 1 replaces, later ones append, a failed page is asked for again, and answers from before
- * the last reset are dropped. Plain code, so that it can be tested without drawing anything.
+ * Manages a paginated list: page 1 replaces the rows, later pages append, a failed page is retried, and responses from
+ * before the last reset are dropped. Independent of React, so it can be tested without rendering.
  */
 export function createPager<Row>(
-  changed: (pages: Pages<Row>) => void,
+  onChange: (pages: Pages<Row>) => void,
   {
     now = Date.now,
     onError,
@@ -28,103 +32,104 @@ export function createPager<Row>(
   }: {
     now?: () => number;
     onError?: (error: unknown) => void;
-    /** For lists that are polled: what tells a row from all others. */
+    /** Returns a row's unique key. Needed for polled lists. */
     keyOf?: (row: Row) => string;
   } = {},
 ) {
-  let pages: Pages<Row> = {rows: noRows, first: true, refreshing: false, loadingMore: false, failed: false};
-  let loaded = 0;
-  let ended = false;
-  let takenAt = -Infinity;
-  let waiting: ReturnType<typeof setTimeout> | undefined;
-  const latest = createRequestTracker();
-  /** What polling has brought so far on its way through the pages, and how many rows there were before. */
-  const noTurn: {pages: number; rows: readonly Row[]; before: number} = {pages: 0, rows: [], before: 0};
-  let turn = noTurn;
-  /** Pages that were asked for before an edit may not know of it: they would take a heart back. */
+  let pages: Pages<Row> = {rows: noRows, loading: true, refreshing: false, loadingMore: false, failed: false};
+  let loadedPages = 0;
+  let reachedEnd = false;
+  let lastLoadAt = -Infinity;
+  let loadMoreTimer: ReturnType<typeof setTimeout> | undefined;
+  const tracker = createRequestTracker();
+  const emptyCycle: PollCycle<Row> = {pages: 0, rows: [], initialCount: 0};
+  let cycle = emptyCycle;
+  /** Counts local edits. A response requested before an edit is discarded, because it could undo the edit. */
   let edits = 0;
 
-  /** While rows move from page to page, two pages may hold the same one. */
-  function joined(rows: readonly Row[], next: readonly Row[]): readonly Row[] {
-    const known = keyOf && new Set(rows.map(keyOf));
-    return [...rows, ...next.filter(row => !known?.has(keyOf!(row)))];
+  /** Appends without duplicates: a row that moves between pages can appear on both. */
+  function appendUnique(rows: readonly Row[], next: readonly Row[]): readonly Row[] {
+    const keys = keyOf && new Set(rows.map(keyOf));
+    return [...rows, ...next.filter(row => !keys?.has(keyOf!(row)))];
   }
 
   function set(change: Partial<Pages<Row>>) {
     const next = {...pages, ...change};
-    const isNews = (Object.keys(next) as (keyof typeof next)[]).some(part => next[part] !== pages[part]);
-    if (isNews) changed((pages = next)); // else a list that just opened would be drawn twice
+    const hasChanged = (Object.keys(next) as (keyof typeof next)[]).some(
+      field => next[field] !== pages[field],
+    );
+    if (hasChanged) onChange((pages = next)); // avoids a second render when a list opens
   }
 
-  async function restart(load: LoadPage<Row>, before: Partial<Pages<Row>>) {
-    const isLatest = latest.start();
-    clearTimeout(waiting);
-    set({...before, loadingMore: false, failed: false});
-    turn = noTurn;
+  async function restart(load: LoadPage<Row>, pendingState: Partial<Pages<Row>>) {
+    const isLatest = tracker.start();
+    clearTimeout(loadMoreTimer);
+    set({...pendingState, loadingMore: false, failed: false});
+    cycle = emptyCycle;
     const editsBefore = edits;
     try {
       const rows = await load(1);
       if (!isLatest()) return;
       if (edits !== editsBefore) return void (await restart(load, {}));
-      loaded = 1;
-      ended = rows.length === 0;
-      takenAt = now();
-      set({rows, first: false, refreshing: false});
+      loadedPages = 1;
+      reachedEnd = rows.length === 0;
+      lastLoadAt = now();
+      set({rows, loading: false, refreshing: false});
     } catch (error) {
       if (!isLatest()) return;
-      set({first: false, refreshing: false, failed: true});
+      set({loading: false, refreshing: false, failed: true});
       onError?.(error);
     }
   }
 
   return {
-    /** Another question: the old rows do not belong to it. */
+    /** Clears the rows and loads page 1, for a changed query. */
     reset(load: LoadPage<Row>) {
-      loaded = 0;
-      ended = false;
-      return restart(load, {rows: noRows, first: true, refreshing: false});
+      loadedPages = 0;
+      reachedEnd = false;
+      return restart(load, {rows: noRows, loading: true, refreshing: false});
     },
 
-    /** The same question again: the old rows stay until the new ones are there. */
-    refresh: (load: LoadPage<Row>) => restart(load, {refreshing: true, first: loaded === 0}),
+    /** Reloads page 1 and keeps the current rows until it arrives. */
+    refresh: (load: LoadPage<Row>) => restart(load, {refreshing: true, loading: loadedPages === 0}),
 
-    /** Brings all pages that are loaded up to date, without losing the place. */
-    async update(load: LoadPage<Row>): Promise<void> {
-      if (loaded === 0) return restart(load, {first: true});
-      const isLatest = latest.start();
+    /** Refetches all loaded pages in the background, preserving the scroll position. */
+    async revalidate(load: LoadPage<Row>): Promise<void> {
+      if (loadedPages === 0) return restart(load, {loading: true});
+      const isLatest = tracker.start();
       const editsBefore = edits;
       set({loadingMore: false});
       try {
         const fresh: Row[] = [];
-        for (let page = 1; page <= loaded; page++) {
+        for (let page = 1; page <= loadedPages; page++) {
           fresh.push(...(await load(page)));
           if (!isLatest()) return;
         }
-        if (edits !== editsBefore) return void (await this.update(load));
+        if (edits !== editsBefore) return void (await this.revalidate(load));
         set({rows: fresh, failed: false});
       } catch (error) {
-        if (isLatest()) onError?.(error); // what is shown stays
+        if (isLatest()) onError?.(error); // the current rows stay
       }
     },
 
     /**
-     * The end of the list came into view. Ignored while a page is under way. Shortly after the last one it has to wait:
-     * lists tell it only once, and a short page may leave their end in view.
+     * Loads the next page, unless one is in flight. A call soon after the previous page is delayed rather than dropped,
+     * because lists fire `onEndReached` only once and a short page can leave the end in view.
      */
-    async more(load: LoadPage<Row>): Promise<void> {
-      clearTimeout(waiting);
-      if (pages.first || pages.refreshing || pages.loadingMore || ended) return;
-      const early = takenAt + PAUSE - now();
-      if (early > 0) return void (waiting = setTimeout(() => void this.more(load), early));
-      const isLatest = latest.start();
-      takenAt = now();
+    async loadMore(load: LoadPage<Row>): Promise<void> {
+      clearTimeout(loadMoreTimer);
+      if (pages.loading || pages.refreshing || pages.loadingMore || reachedEnd) return;
+      const delay = lastLoadAt + LOAD_MORE_INTERVAL_MS - now();
+      if (delay > 0) return void (loadMoreTimer = setTimeout(() => void this.loadMore(load), delay));
+      const isLatest = tracker.start();
+      lastLoadAt = now();
       set({loadingMore: true, failed: false});
       try {
-        const rows = await load(loaded + 1);
+        const rows = await load(loadedPages + 1);
         if (!isLatest()) return;
-        ended = rows.length === 0;
-        if (!ended) loaded += 1;
-        set({rows: joined(pages.rows, rows), loadingMore: false});
+        reachedEnd = rows.length === 0;
+        if (!reachedEnd) loadedPages += 1;
+        set({rows: appendUnique(pages.rows, rows), loadingMore: false});
       } catch (error) {
         if (!isLatest()) return;
         set({loadingMore: false, failed: true});
@@ -133,36 +138,36 @@ export function createPager<Row>(
     },
 
     /**
-     * Keeps a list fresh at the price of one page: the loaded ones are asked for in turn, and what a whole turn did not
-     * bring is gone. Serves as the first load too. Fails when no answer comes.
+     * Refetches one page per call, cycling through the loaded pages, and removes rows that a full cycle didn't return.
+     * Also works as the first load. Rejects if the request fails.
      */
     async poll(load: LoadPage<Row>) {
       if (pages.refreshing || pages.loadingMore) return;
-      const isLatest = latest.start();
-      const [page, editsBefore] = [turn.pages + 1, edits];
-      if (page === 1) turn = {pages: 0, rows: [], before: pages.rows.length};
+      const isLatest = tracker.start();
+      const [page, editsBefore] = [cycle.pages + 1, edits];
+      if (page === 1) cycle = {pages: 0, rows: [], initialCount: pages.rows.length};
       const rows = await load(page).catch((error: unknown) => {
-        if (isLatest() && loaded === 0) set({first: false, failed: true});
+        if (isLatest() && loadedPages === 0) set({loading: false, failed: true});
         throw error;
       });
       if (!isLatest() || edits !== editsBefore) return;
 
-      const fresh = joined(turn.rows, rows);
-      const shown = joined(fresh, pages.rows);
-      // New rows push old ones off the last page. A list that was there to its end is followed to its new end.
-      const hasGrown = shown.length > fresh.length || fresh.length > turn.before;
-      const isWhole = rows.length === 0 || (page >= loaded && !(ended && hasGrown));
-      if (rows.length === 0) ended = true;
-      const failed = loaded > 0 && pages.failed; // a page that could not be added still waits to be asked for
-      loaded = rows.length ? Math.max(loaded, page) : Math.max(1, page - 1);
-      turn = isWhole ? noTurn : {...turn, pages: page, rows: fresh};
-      set({rows: isWhole ? fresh : shown, first: false, failed});
+      const fresh = appendUnique(cycle.rows, rows);
+      const merged = appendUnique(fresh, pages.rows);
+      // New rows push old ones past the last page. If the list was fully loaded, continue to its new end.
+      const hasGrown = merged.length > fresh.length || fresh.length > cycle.initialCount;
+      const isCycleComplete = rows.length === 0 || (page >= loadedPages && !(reachedEnd && hasGrown));
+      if (rows.length === 0) reachedEnd = true;
+      const failed = loadedPages > 0 && pages.failed; // a failed `loadMore` still needs its retry
+      loadedPages = rows.length ? Math.max(loadedPages, page) : Math.max(1, page - 1);
+      cycle = isCycleComplete ? emptyCycle : {...cycle, pages: page, rows: fresh};
+      set({rows: isCycleComplete ? fresh : merged, loading: false, failed});
     },
 
-    /** Changes rows on screen: a heart, a removed line. */
-    change(edit: (rows: readonly Row[]) => readonly Row[]) {
+    /** Edits the loaded rows locally, e.g. to toggle a wishlist flag or remove a row. */
+    updateRows(edit: (rows: readonly Row[]) => readonly Row[]) {
       edits++;
-      turn = noTurn; // what was behind it may have moved to a page that was already read
+      cycle = emptyCycle; // later rows may have moved to a page that this cycle already fetched
       set({rows: edit(pages.rows)});
     },
   };

@@ -5,22 +5,25 @@ import {useOnFocus} from '@/utils/focus/useOnFocus';
 import type {usePages} from './usePages';
 
 /**
- * When a paged list asks: at once; anew when its question has changed, also while another screen lies above it;
- * and on coming back for the pages that are there, behind the rows. Language and currency belong to every question.
+ * Loads a paginated list on mount, resets it when `queryKey`, the language or the currency changes (even while the
+ * screen is unfocused), and revalidates it in the background when the screen regains focus.
  */
-export function useLoadOnFocus(pages: Pick<ReturnType<typeof usePages>, 'reset' | 'update'>, question = '') {
+export function useLoadOnFocus(
+  pages: Pick<ReturnType<typeof usePages>, 'reset' | 'revalidate'>,
+  queryKey = '',
+) {
   const language = useAppSelector(selectLanguage)?.id;
   const currency = useAppSelector(selectCurrency)?.id;
-  const isFresh = useRef(false);
+  const wasJustReset = useRef(false);
 
-  const ask = useEffectEvent(() => {
-    isFresh.current = true;
+  const reset = useEffectEvent(() => {
+    wasJustReset.current = true;
     void pages.reset();
   });
-  useEffect(() => ask(), [question, language, currency]);
+  useEffect(() => reset(), [queryKey, language, currency]);
   useOnFocus(() => {
-    if (!isFresh.current) void pages.update();
-    isFresh.current = false;
-    return () => void (isFresh.current = false);
+    if (!wasJustReset.current) void pages.revalidate();
+    wasJustReset.current = false;
+    return () => void (wasJustReset.current = false);
   });
 }

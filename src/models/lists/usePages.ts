@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {createPager, type LoadPage, type Pages} from './pager';
 import {showApiError} from '@/models/requests/showApiError';
+import {createPager, type LoadPage, type Pages} from './pager';
 
-/** A paged list for a screen. `load` is the screen's question of this moment. */
+/** Returns the state and methods of a paginated list. The methods use the `load` of the current render. */
 export function usePages<Row>(load: LoadPage<Row>, {keyOf}: {keyOf?: (row: Row) => string} = {}) {
   const [pages, setPages] = useState<Pages<Row>>({
     rows: [],
-    first: true,
+    loading: true,
     refreshing: false,
     loadingMore: false,
     failed: false,
@@ -16,9 +16,9 @@ export function usePages<Row>(load: LoadPage<Row>, {keyOf}: {keyOf?: (row: Row) 
     ...pages,
     reset: () => pager.reset(load),
     refresh: () => pager.refresh(load),
-    update: () => pager.update(load),
-    more: () => pager.more(load),
+    revalidate: () => pager.revalidate(load),
+    loadMore: () => pager.loadMore(load),
     poll: () => pager.poll(load),
-    change: pager.change,
+    updateRows: pager.updateRows,
   };
 }

@@ -1,39 +1,51 @@
 import {placesGeoCoding} from '@/api/places';
 import {Strings} from '@/languages/strings';
+import {showApiError} from '@/models/requests/showApiError';
 import {links} from '@/platform/links';
 import {permissions} from '@/platform/permissions';
+import type {Permission} from '@/platform/permissions/types';
 import {position} from '@/platform/position';
 import type {Point} from '@/platform/position/types';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {showError} from '@/utils/feedback/messages';
-import {showApiError} from '@/models/requests/showApiError';
 
 /**
- * Where the phone is. Nothing when it may not tell or does not know. Whoever has `asked` to be found hears why not, and
- * is led to the phone's settings where only they can help.
+ * Checks the location permission and requests it if that is still possible. If it is blocked, offers to open the
+ * device settings; cancelling returns "goback". If location is unavailable or limited, shows an error and returns
+ * undefined.
  */
-export async function whereIsPhone({asked = false} = {}): Promise<Point | undefined> {
-  try {
-    const allowed = await permissions.checkLocation();
-    if (allowed === 'denied' && (await permissions.requestLocation()) !== 'granted') return undefined;
-    if (allowed === 'unavailable') return void showError(Strings.LOCATION_UNAVAILABLE);
-    if (allowed === 'limited') return void showError(Strings.LOCATION_LIMITED);
-    if (allowed === 'blocked' && asked) return void (await leadToSettings());
-    return await position.current();
-  } catch (error) {
-    if (asked) showApiError(error);
-    return undefined;
+export async function chekLocationPermission(showPrompt = true): Promise<Permission | 'goback' | undefined> {
+  const status = await permissions.checkLocation();
+  if (status === 'denied') return permissions.requestLocation();
+  if (status === 'unavailable') return void showError(Strings.LOCATION_UNAVAILABLE);
+  if (status === 'limited') return void showError(Strings.LOCATION_LIMITED);
+  if (status === 'blocked' && showPrompt) {
+    const buttons = {no: Strings.CANCEL, yes: Strings.CONFIRM};
+    if (!(await showConfirm('', Strings.LOCATION_DISABLED_MSG, buttons))) return 'goback';
+    links.openSettings();
   }
+  return status;
 }
 
-async function leadToSettings() {
-  const goes = await showConfirm('', Strings.LOCATION_DISABLED_MSG, {
-    no: Strings.CANCEL,
-    yes: Strings.CONFIRM,
-  });
-  if (goes) links.openSettings();
+/** Reads the device position once, without requesting the permission. Rejects on failure or timeout. */
+export const getCurrentLocationFromApi = (): Promise<Point> => position.current();
+
+/**
+ * Checks the permission, then returns the device position, or undefined if it isn't available. Only a
+ * `userInitiated` call shows the settings prompt and read errors. Other calls try the read even if the permission is
+ * blocked, and fail silently.
+ */
+export async function getDevicePosition({userInitiated = false} = {}): Promise<Point | undefined> {
+  try {
+    const status = await chekLocationPermission(userInitiated);
+    if (status === 'granted' || (status === 'blocked' && !userInitiated))
+      return await getCurrentLocationFromApi();
+  } catch (error) {
+    if (userInitiated) showApiError(error);
+  }
+  return undefined;
 }
 
-/** The address at a point, on one line. */
-export const addressAt = async (point: Point): Promise<string | undefined> =>
+/** Returns the formatted address at a point, or undefined if there is none or the request fails. */
+export const getAddressFromLatLong = async (point: Point): Promise<string | undefined> =>
   (await placesGeoCoding(point))?.results?.[0]?.formatted_address;

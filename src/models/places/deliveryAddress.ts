@@ -3,53 +3,56 @@ import {isSet} from '@/domain/flag';
 import {deliveryAddress, withPrimary} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
+import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {selectAddressBook, selectDeliveryAddress, selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {createRequestTracker} from '@/utils/requestTracker';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 
-const reads = createRequestTracker();
+const tracker = createRequestTracker();
 
-/** Book and chosen address are stored together: no screen may ever see one without the other. */
-function keep(book: AddressRecord[], chosen: AddressRecord | null) {
-  reads.invalidate(); // what was asked before knows less
-  Actions.saveAllUserAddress(book);
-  Actions.saveAddress(deliveryAddress(book, chosen));
+/** Stores the address book and the selected address together, so that they always match. */
+function storeAddresses(addressBook: AddressRecord[], selected: AddressRecord | null) {
+  tracker.invalidate(); // fetches in flight are now stale
+  Actions.saveAllUserAddress(addressBook);
+  Actions.saveAddress(deliveryAddress(addressBook, selected));
 }
 
-export async function readAddressBook() {
-  const isLatest = reads.start();
+export async function fetchAddressBook() {
+  const isLatest = tracker.start();
   const {data} = await rejectIfSessionChanged(Actions.getAddress());
-  if (isLatest()) keep(data ?? [], selectDeliveryAddress(AppStore.getState()));
+  if (isLatest()) storeAddresses(data ?? [], selectDeliveryAddress(AppStore.getState()));
 }
 
-/** Fees and reach are the back end's business, and it goes by the primary address. Answers what it says to that. */
-export async function deliverTo(address: AddressRecord): Promise<string | undefined> {
+/**
+ * Selects an address and makes it primary, because the back end computes fees and delivery range from the primary
+ * address. Returns the response message.
+ */
+export async function setDeliveryAddress(address: AddressRecord): Promise<string | undefined> {
   const {message} = await rejectIfSessionChanged(Actions.setPrimaryAddress([address.id]));
-  keep(withPrimary(selectAddressBook(AppStore.getState()), address), address);
+  storeAddresses(withPrimary(selectAddressBook(AppStore.getState()), address), address);
   return message;
 }
 
-/** Adds an address and chooses it, once the book that holds it is here. Answers what the back end says to that. */
-export async function addDeliveryAddress(entry: AddressRequest): Promise<string | undefined> {
-  const {data: added, message} = await rejectIfSessionChanged(Actions.addAddress(entry));
-  // It is saved, whatever happens next: whoever heard of a failure would add it again.
-  const read = Actions.getAddress().then(
+/** Adds an address, reloads the address book and selects the new address. Returns the response message. */
+export async function addDeliveryAddress(request: AddressRequest): Promise<string | undefined> {
+  const {data: added, message} = await rejectIfSessionChanged(Actions.addAddress(request));
+  // The address is already saved, so a failed reload isn't reported: the user would add it a second time.
+  const reload = Actions.getAddress().then(
     ({data}) => data,
     () => [...selectAddressBook(AppStore.getState()), added],
   );
-  const book = await rejectIfSessionChanged(read);
-  keep(withPrimary(book ?? [], added), added);
+  const addressBook = await rejectIfSessionChanged(reload);
+  storeAddresses(withPrimary(addressBook ?? [], added), added);
   return message;
 }
 
-/** Before a cart is priced: what is shown as the address must be what the back end goes by. */
-export async function agreeOnAddress() {
+/** Makes the displayed address the back end's primary address. Call it before the cart is priced. */
+export async function syncPrimaryAddress() {
   const state = AppStore.getState();
   if (!selectSignedIn(state)) return;
-  const book = selectAddressBook(state);
-  const address = deliveryAddress(book, selectDeliveryAddress(state));
-  if (!address) await readAddressBook();
-  else if (!isSet(address.is_primary)) await deliverTo(address);
+  const addressBook = selectAddressBook(state);
+  const address = deliveryAddress(addressBook, selectDeliveryAddress(state));
+  if (!address) await fetchAddressBook();
+  else if (!isSet(address.is_primary)) await setDeliveryAddress(address);
   else if (address !== selectDeliveryAddress(state)) Actions.saveAddress(address);
 }

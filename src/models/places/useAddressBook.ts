@@ -1,40 +1,40 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
-import {unlessPaying} from '@/actions/unlessPaying';
+import {withCartLock} from '@/actions/cartLock';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {Strings} from '@/languages/strings';
+import {useBusy} from '@/models/requests/useBusy';
 import {selectAddressBook, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showError, showSuccess} from '@/utils/feedback/messages';
-import {tapGuard} from '@/utils/tapGuard';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
-import {addDeliveryAddress, deliverTo, readAddressBook} from './deliveryAddress';
-import {useBusy} from '@/models/requests/useBusy';
+import {tapGuard} from '@/utils/tapGuard';
+import {addDeliveryAddress, setDeliveryAddress, fetchAddressBook} from './deliveryAddress';
 
-type Run = (job: () => Promise<unknown>) => Promise<boolean>;
+type RunTask = (task: () => Promise<unknown>) => Promise<boolean>;
 
-/** The user's saved addresses, and the sheet in which one is added or changed. */
-export function useAddressBook(run: Run) {
+/** The user's saved addresses, and the state of the sheet that adds or edits one. */
+export function useAddressBook(run: RunTask) {
   const isSignedIn = useAppSelector(selectSignedIn);
-  const book = useAppSelector(selectAddressBook);
+  const addresses = useAppSelector(selectAddressBook);
   const [sheet, setSheet] = useState<{entry?: AddressRecord}>();
-  const {run: runBehind} = useBusy();
-  const refresh = () => runBehind(readAddressBook);
+  const {run: runInBackground} = useBusy();
+  const refresh = () => runInBackground(fetchAddressBook);
 
   useOnFocus(() => {
     if (isSignedIn) void refresh();
   });
 
-  /** What is being paid goes where it was to go then: until it is ordered the book rests. */
-  const change = (job: () => Promise<string | undefined>) =>
-    run(unlessPaying(async () => showSuccess(await job())));
+  /** Runs an address book mutation. Blocked during a payment, whose delivery address must not change. */
+  const mutate = (task: () => Promise<string | undefined>) =>
+    run(withCartLock(async () => showSuccess(await task())));
 
   const open = (entry?: AddressRecord) =>
     isSignedIn ? setSheet({entry}) : showError(Strings.UNAUTHORIZED_MESSAGE);
 
   return {
-    book,
+    addresses,
     isOpen: sheet !== undefined,
     entry: sheet?.entry,
     add: () => open(),
@@ -43,7 +43,7 @@ export function useAddressBook(run: Run) {
 
     async save(address: AddressRequest): Promise<boolean> {
       const id = sheet?.entry?.id;
-      const isSaved = await change(async () => {
+      const isSaved = await mutate(async () => {
         if (id === undefined) return addDeliveryAddress(address);
         return (await Actions.updateAddress([id], address)).message;
       });
@@ -53,14 +53,14 @@ export function useAddressBook(run: Run) {
       return true;
     },
     async remove({id}: AddressRecord) {
-      await change(async () => {
+      await mutate(async () => {
         const {message} = await Actions.deleteAddress([id]);
         await refresh();
-        tapGuard.begin(); // the next address has moved up under the finger
+        tapGuard.begin(); // the next row is now under the user's finger
         return message;
       });
     },
-    makePrimary: (address: AddressRecord) => change(() => deliverTo(address)),
+    makePrimary: (address: AddressRecord) => mutate(() => setDeliveryAddress(address)),
   };
 }
 

@@ -3,91 +3,91 @@ import {addressRequest, draftOf} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
-import {createRequestTracker} from '@/utils/requestTracker';
 import {useForm} from '@/models/forms/useForm';
-import {readPlaceHere} from './readPlace';
+import {createRequestTracker} from '@/utils/requestTracker';
+import {fetchCurrentPlace} from './fetchPlace';
 
 type Options = {
-  /** The entry to change; a new address without one. */
+  /** The address to edit. Omit it to add a new one. */
   entry?: AddressRecord;
-  /** True when it is saved. */
+  /** Resolves to true if the address was saved. */
   save: (address: AddressRequest) => Promise<boolean>;
 };
 
 /**
- * A new address, or changes to one. What was typed outlives a closed sheet and a failed save: only a saved address, or
- * another entry, makes the form start anew.
+ * The form for adding or editing an address. Input survives closing the sheet and a failed save; the form resets only
+ * after a new address is saved or when `entry` changes.
  */
 export function useAddressForm({entry, save}: Options) {
-  const [start] = useState(() => draftOf(entry));
-  const form = useForm(start.texts);
-  const [place, setPlace] = useState(start.place);
-  const [type, setType] = useState(start.type);
-  const [isFinding, setFinding] = useState(false);
+  const [initial] = useState(() => draftOf(entry));
+  const form = useForm(initial.values);
+  const [place, setPlace] = useState(initial.place);
+  const [type, setType] = useState(initial.type);
+  const [isResolvingPlace, setResolvingPlace] = useState(false);
   const [isSaving, setSaving] = useState(false);
-  const [finds] = useState(createRequestTracker);
+  const [tracker] = useState(createRequestTracker);
 
-  const [filledFrom, setFilledFrom] = useState(entry);
-  if (filledFrom !== entry) {
-    setFilledFrom(entry);
-    begin();
+  const [previousEntry, setPreviousEntry] = useState(entry);
+  if (previousEntry !== entry) {
+    setPreviousEntry(entry);
+    reset();
   }
 
-  function begin() {
+  function reset() {
     const draft = draftOf(entry);
-    form.fill(draft.texts);
+    form.reset(draft.values);
     setPlace(draft.place);
     setType(draft.type);
   }
 
-  /** Until the place is known nothing can be saved: it would lie where the last one was. */
-  async function choosePlace(coming: Promise<PlaceResult | undefined>) {
-    const isLatest = finds.start();
-    setFinding(true);
-    const found = await coming;
+  /** Fills the form from a place. Saving is blocked while it loads, or the previous coordinates would be sent. */
+  async function selectPlace(pendingPlace: Promise<PlaceResult | undefined>) {
+    const isLatest = tracker.start();
+    setResolvingPlace(true);
+    const result = await pendingPlace;
     if (!isLatest()) return;
-    setFinding(false);
-    if (!found) return;
-    const {states: state, ...parts} = getAddressComponent(found);
+    setResolvingPlace(false);
+    if (!result) return;
+    const {states: state, ...parts} = getAddressComponent(result);
     const draft = draftOf({...parts, state});
-    form.fill(draft.texts);
+    form.reset(draft.values);
     setPlace(draft.place);
   }
 
-  function forgetPlace() {
-    finds.invalidate();
-    setFinding(false);
+  function cancelPlaceLookup() {
+    tracker.invalidate();
+    setResolvingPlace(false);
   }
 
   return {
     form,
     type,
     setType,
-    isFinding,
+    isResolvingPlace,
     isSaving,
 
     addressField: {
       ...form.field('address', 'street'),
       onChangeText(text: string) {
-        forgetPlace(); // who types on does not want it
-        form.change('address', text);
+        cancelPlaceLookup(); // further typing overrides the selected place
+        form.setValue('address', text);
       },
-      onPick: choosePlace,
+      onPick: selectPlace,
     },
 
-    /** The address where the phone is. */
-    locate: () => choosePlace(readPlaceHere().then(found => found?.place)),
+    /** Fills the form with the address at the device's position. */
+    locate: () => selectPlace(fetchCurrentPlace().then(result => result?.place)),
 
-    /** An answer that is still on its way belongs to nobody: the next opening may be for another address. */
-    leave: forgetPlace,
+    /** Call on close: the sheet may reopen for another address before a pending lookup resolves. */
+    cancelPlaceLookup,
 
     async submit() {
-      const {address, street, city, states, country} = form.texts;
-      if (!form.accepts({address, street, city, states, country})) return;
+      const {address, street, city, states, country} = form.values;
+      if (!form.validate({address, street, city, states, country})) return;
       setSaving(true);
-      const isSaved = await save(addressRequest({texts: form.texts, place, type}, entry));
+      const isSaved = await save(addressRequest({values: form.values, place, type}, entry));
       setSaving(false);
-      if (isSaved && !entry) begin(); // after changes the next entry does
+      if (isSaved && !entry) reset(); // after an edit, the next `entry` resets it
     },
   };
 }

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {lockText} from '@/actions/unlessPaying';
+import {cartLockMessage} from '@/actions/cartLock';
 import {deliveryAddress} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
@@ -8,50 +8,50 @@ import {useAttempt} from '@/store/attempt';
 import {selectAddressBook, selectDeliveryAddress, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showInfo, showSuccess} from '@/utils/feedback/messages';
-import {addDeliveryAddress, deliverTo} from './deliveryAddress';
+import {addDeliveryAddress, setDeliveryAddress} from './deliveryAddress';
 
 type Options = {
-  /** Runs what the screen waits for; true when it went well. */
-  run: (job: () => Promise<unknown>) => Promise<boolean>;
-  /** The address is another one now: fees and reach have changed. */
+  /** Runs a task behind the screen's loading indicator. Resolves to true on success. */
+  run: (task: () => Promise<unknown>) => Promise<boolean>;
+  /** Called after the address has changed, which affects fees and delivery range. */
   onChange: () => Promise<void>;
 };
 
-/** Where the order goes, and the two sheets that change it: the address book, and the form for a new entry. */
+/** The order's delivery address, and the two sheets that change it: the address book and the new-address form. */
 export function useDeliveryAddress({run, onChange}: Options) {
   const isSignedIn = useAppSelector(selectSignedIn);
-  const book = useAppSelector(selectAddressBook);
-  const chosen = useAppSelector(selectDeliveryAddress);
+  const addressBook = useAppSelector(selectAddressBook);
+  const selected = useAppSelector(selectDeliveryAddress);
   const attempt = useAttempt();
-  const [sheet, setSheet] = useState<'book' | 'form'>();
+  const [sheet, setSheet] = useState<'addressBook' | 'form'>();
 
-  function pick() {
+  function openPicker() {
     if (!isSignedIn) openRoute('outerScreen');
-    else if (attempt) showInfo(lockText(attempt));
-    else setSheet('book');
+    else if (attempt) showInfo(cartLockMessage(attempt));
+    else setSheet('addressBook');
   }
 
   return {
-    /** What is being paid goes where it was to go then. */
-    address: isSignedIn ? deliveryAddress(book, attempt ? {id: attempt.addressId} : chosen) : null,
-    isPicking: sheet === 'book',
+    /** During a payment, this is the address that the payment was started with. */
+    address: isSignedIn ? deliveryAddress(addressBook, attempt ? {id: attempt.addressId} : selected) : null,
+    isPicking: sheet === 'addressBook',
     isAdding: sheet === 'form',
-    pick,
+    openPicker,
     add: () => setSheet('form'),
     close: () => setSheet(undefined),
-    async choose(address: AddressRecord) {
-      const isDone = await run(async () => {
-        await deliverTo(address);
+    async select(address: AddressRecord) {
+      const succeeded = await run(async () => {
+        await setDeliveryAddress(address);
         await onChange();
       });
-      if (isDone) setSheet(undefined);
+      if (succeeded) setSheet(undefined);
     },
-    /** True when it is saved: only then may the form forget what was typed. */
-    async save(entry: AddressRequest): Promise<boolean> {
-      const isSaved = await run(async () => showSuccess(await addDeliveryAddress(entry)));
+    /** Resolves to true if the address was saved. Only then may the form reset. */
+    async save(request: AddressRequest): Promise<boolean> {
+      const isSaved = await run(async () => showSuccess(await addDeliveryAddress(request)));
       if (!isSaved) return false;
       setSheet(undefined);
-      void run(onChange); // whatever comes of it, the address is saved
+      void run(onChange); // the address is saved even if this fails
       return true;
     },
   };

@@ -1,26 +1,26 @@
 import {useEffect, useState} from 'react';
 import {nearbySearch} from '@/api/places';
 import type {PlaceResult} from '@/domain/place/googlePlace';
-import {whereIsPhone} from './currentLocation';
+import {getDevicePosition} from './currentLocation';
 
-/** Searches go around this point while the phone has not said where it is. */
-const SOMEWHERE = {latitude: 30.7333, longitude: 76.7794};
+/** The centre of searches until the device position is known. */
+const FALLBACK_POSITION = {latitude: 30.7333, longitude: 76.7794};
 
-const SHOWN = 5;
+const MAX_PLACES = 5;
 
-/** Where the phone is, and a few places around it to pick without typing. */
+/** Returns the device position and a few nearby places that the user can select without typing. */
 export function useNearbyPlaces() {
-  const [here, setHere] = useState(SOMEWHERE);
+  const [position, setPosition] = useState(FALLBACK_POSITION);
   const [places, setPlaces] = useState<readonly PlaceResult[]>([]);
 
   useEffect(() => {
     void (async () => {
-      const found = await whereIsPhone();
-      if (!found) return;
-      setHere(found);
-      setPlaces((await nearbySearch(found))?.results?.slice(0, SHOWN) ?? []);
+      const current = await getDevicePosition();
+      if (!current) return;
+      setPosition(current);
+      setPlaces((await nearbySearch(current))?.results?.slice(0, MAX_PLACES) ?? []);
     })();
   }, []);
 
-  return {here, places};
+  return {position, places};
 }

@@ -4,19 +4,19 @@ import type {PlaceResult} from '@/domain/place/googlePlace';
 import type {Point} from '@/platform/position/types';
 import {createRequestTracker} from '@/utils/requestTracker';
 
-/** Places for what is being typed. Only the answer to the latest text counts; without an answer the last one stays. */
+/** Searches places as the user types. Stale responses are dropped, and a failed request keeps the previous results. */
 export function usePlaceSearch(near: Point) {
   const [results, setResults] = useState<readonly PlaceResult[]>([]);
-  const [latest] = useState(createRequestTracker);
+  const [tracker] = useState(createRequestTracker);
   return {
     results,
     async search(text: string) {
-      const isLatest = latest.start();
-      const found = (await googlePlacesApi(text, near))?.results;
-      if (found && isLatest()) setResults(found);
+      const isLatest = tracker.start();
+      const places = (await googlePlacesApi(text, near))?.results;
+      if (places && isLatest()) setResults(places);
     },
     clear() {
-      latest.invalidate();
+      tracker.invalidate();
       setResults([]);
     },
   };

@@ -4,46 +4,48 @@ import type {PlaceResult} from '@/domain/place/googlePlace';
 import {position} from '@/platform/position';
 import type {Point} from '@/platform/position/types';
 import {createRequestTracker} from '@/utils/requestTracker';
-import {readPlace} from './readPlace';
+import {fetchPlace} from './fetchPlace';
 
-/** The pause between two letters is shorter than this. */
-const STILL_TYPING = 200;
+const DEBOUNCE_MS = 200;
 
-type Host = {onChangeText: (text: string) => void; onPick: (place: Promise<PlaceResult | undefined>) => void};
+type Options = {
+  onChangeText: (text: string) => void;
+  onPick: (place: Promise<PlaceResult | undefined>) => void;
+};
 
-/** Suggestions for an address that is being typed, those near the phone first where it says where it is. */
-export function usePredictions({onChangeText, onPick}: Host) {
+/** Returns autocomplete suggestions for an address input, biased towards the device position if it is available. */
+export function usePredictions({onChangeText, onPick}: Options) {
   const [predictions, setPredictions] = useState<readonly Prediction[]>([]);
-  const [texts] = useState(createRequestTracker);
-  const here = useRef<Point>(undefined);
+  const [tracker] = useState(createRequestTracker);
+  const devicePosition = useRef<Point>(undefined);
 
   useEffect(() => {
     position.current({timeout: 20_000}).then(
-      found => void (here.current = found),
-      () => undefined, // then they come from everywhere
+      result => void (devicePosition.current = result),
+      () => undefined, // suggestions then have no location bias
     );
   }, []);
 
   function hide() {
-    texts.invalidate();
+    tracker.invalidate();
     setPredictions([]);
   }
 
   return {
     predictions,
     hide,
-    async type(text: string) {
+    async changeText(text: string) {
       onChangeText(text);
       if (!text.trim()) return hide();
-      const isLatest = texts.start();
-      await new Promise(resolve => setTimeout(resolve, STILL_TYPING));
+      const isLatest = tracker.start();
+      await new Promise(resolve => setTimeout(resolve, DEBOUNCE_MS));
       if (!isLatest()) return;
-      const found = (await predictPlaces(text, here.current))?.predictions;
-      if (found && isLatest()) setPredictions(found);
+      const result = (await predictPlaces(text, devicePosition.current))?.predictions;
+      if (result && isLatest()) setPredictions(result);
     },
     pick({place_id}: Prediction) {
       hide();
-      onPick(readPlace(place_id));
+      onPick(fetchPlace(place_id));
     },
   };
 }

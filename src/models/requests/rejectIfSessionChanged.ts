@@ -1,16 +1,16 @@
-import {ApiError} from '@/api/failure';
-import {selectUser} from '@/store/selectors';
+import {ApiError} from '@/api/apiError';
+import {selectAuthToken} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 
-export const getAuthToken = () => selectUser(AppStore.getState())?.auth_token;
+export const getAuthToken = () => selectAuthToken(AppStore.getState());
 
 /**
- * An answer counts only for the user who asked: nobody else may find it in the app. Whatever is waited for before
- * something of a user's own is written goes through here.
+ * Rejects if the auth token changed while the request was in flight. Use it whenever a response leads to writing
+ * user data, so that one user's data never reaches the next.
  */
-export async function rejectIfSessionChanged<Answer>(work: Promise<Answer>): Promise<Answer> {
+export async function rejectIfSessionChanged<Result>(request: Promise<Result>): Promise<Result> {
   const token = getAuthToken();
-  await work.catch(() => undefined);
+  await request.catch(() => undefined);
   if (getAuthToken() !== token) throw new ApiError('session', '');
-  return work;
+  return request;
 }

@@ -1,7 +1,7 @@
-import {ApiError, errorText} from '@/api/failure';
+import {ApiError, errorMessage} from '@/api/apiError';
 import {showError} from '@/utils/feedback/messages';
 
-/** The end of a session speaks for itself. */
+/** Skips session errors: `sessionHandler` already shows an alert. */
 export function showApiError(error: unknown) {
-  if (!(error instanceof ApiError && error.kind === 'session')) showError(errorText(error));
+  if (!(error instanceof ApiError && error.kind === 'session')) showError(errorMessage(error));
 }

@@ -1,22 +1,22 @@
 import {useState} from 'react';
 import {showApiError} from './showApiError';
 
-/** For what the whole screen waits for: `busy` while it runs, and a message when it fails. */
+/** Tracks tasks that block a screen: `busy` is true while any is running, and a failure shows its message. */
 export function useBusy() {
-  const [jobs, setJobs] = useState(0);
+  const [pendingCount, setPendingCount] = useState(0);
 
-  /** True when it went well. */
-  async function run(job: () => Promise<unknown>): Promise<boolean> {
-    setJobs(n => n + 1);
-    const outcome = await job().then(
+  /** Resolves with true if the task succeeded. */
+  async function run(task: () => Promise<unknown>): Promise<boolean> {
+    setPendingCount(n => n + 1);
+    const outcome = await task().then(
       () => ({done: true}) as const,
       (error: unknown) => ({done: false, error}) as const,
     );
-    setJobs(n => n - 1);
+    setPendingCount(n => n - 1);
     if (outcome.done) return true;
     showApiError(outcome.error);
     return false;
   }
 
-  return {busy: jobs > 0, run};
+  return {busy: pendingCount > 0, run};
 }

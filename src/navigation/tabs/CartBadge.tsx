@@ -2,8 +2,9 @@ import {StyleSheet, Text, View} from 'react-native';
 import {selectCartCount} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useTheme} from '@/theme/theme';
+import {radius} from '@/theme/tokens';
 
-/** How many things lie in the cart, over the corner of its icon. */
+/** Shows the cart's item count on the corner of the tab icon. */
 export function CartBadge() {
   const count = useAppSelector(selectCartCount);
   const {fonts} = useTheme();
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
     height: 18,
     minWidth: 18,
     paddingHorizontal: 4,
-    borderRadius: 9,
+    borderRadius: radius.full,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#D3302F',

@@ -3,9 +3,10 @@ import {PanResponder, Pressable, ScrollView, StyleSheet, Text, View} from 'react
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Picture} from '@/components/pictures/Picture';
 import type {HomeCategory} from '@/domain/home/records';
-import {targetOf} from '@/routing/homeTargets';
 import {Strings} from '@/languages/strings';
 import {back} from '@/platform/back';
+import {categoryTarget} from '@/routing/homeTargets';
+import {openTarget} from '@/routing/navigate';
 import {selectCategories, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {
@@ -15,103 +16,110 @@ import {
   width as windowWidth,
 } from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
-import {openTarget} from '@/routing/navigate';
-import {onTenantColour} from './colours';
+import {radius} from '@/theme/tokens';
+import {coloursOnPrimary} from './colours';
 import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 
-const HANDLE_SPACE = 20;
-const FOOT = 8;
+const HANDLE_AREA_HEIGHT = 20;
+const BOTTOM_PADDING = 8;
 
-/** The bar at rest: the drag handle above the row of tabs, which a short phone must not cut off. */
-export const COLLAPSED = Math.max(0.095 * windowHeight, HANDLE_SPACE + TAB_HEIGHT + FOOT);
-const WIDTH = 0.9 * windowWidth;
-const LIST_SHOWS_FROM = moderateScaleVertical(100);
-/** Where a tap on the handle opens it to. */
-const OPEN = 0.6 * windowHeight;
+/** Fits the drag handle and the tab row even on a short screen. */
+export const COLLAPSED_HEIGHT = Math.max(
+  0.095 * windowHeight,
+  HANDLE_AREA_HEIGHT + TAB_HEIGHT + BOTTOM_PADDING,
+);
+const COLLAPSED_WIDTH = 0.9 * windowWidth;
+const MIN_HEIGHT_FOR_LIST = moderateScaleVertical(100);
+/** The height after a tap on the handle. */
+const EXPANDED_HEIGHT = 0.6 * windowHeight;
 
-/** A pill that is pulled up to a panel with the home categories: the way to the courier screens. */
+/** A floating bar that can be dragged up to reveal the home categories, which lead to the courier screens. */
 export function ExpandingTabBar(props: TabBarProps) {
-  const {dragged, dragging, panHandlers, resize} = useDrag();
+  const {draggedHeight, dragging, panHandlers, resize} = useDrag();
   const theme = useTheme();
   const insets = useSafeAreaInsets();
   const bottom = Math.max(insets.bottom, moderateScaleVertical(10));
-  const height = Math.min(dragged, windowHeight - insets.top - bottom - 8);
-  const expanded = height > COLLAPSED;
-  const fill = theme.dark || expanded ? theme.surface : theme.primary;
-  const colours = expanded ? {front: theme.text, others: theme.text} : onTenantColour(theme);
+  const height = Math.min(draggedHeight, windowHeight - insets.top - bottom - 8);
+  const expanded = height > COLLAPSED_HEIGHT;
+  const backgroundColor = theme.dark || expanded ? theme.surface : theme.primary;
+  const colours = expanded ? {active: theme.text, inactive: theme.text} : coloursOnPrimary(theme);
 
   useEffect(() => {
     if (!expanded) return;
     return back.listen(() => {
-      resize(COLLAPSED);
+      resize(COLLAPSED_HEIGHT);
       return true;
     });
   }, [expanded, resize]);
 
-  const width = Math.min(windowWidth - 8, WIDTH + 100 * ((height - COLLAPSED) / windowHeight));
+  const width = Math.min(
+    windowWidth - 8,
+    COLLAPSED_WIDTH + 100 * ((height - COLLAPSED_HEIGHT) / windowHeight),
+  );
 
   return (
-    <View style={[styles.bar, {height, width, bottom, backgroundColor: fill}]}>
-      <View style={styles.band} {...panHandlers}>
+    <View style={[styles.bar, {height, width, bottom, backgroundColor}]}>
+      <View style={styles.dragArea} {...panHandlers}>
         <View style={{pointerEvents: dragging ? 'none' : 'auto'}}>
           <Pressable
             role="button"
             aria-label={Strings.SELECT_CATEGORY}
             aria-expanded={expanded}
             hitSlop={{left: 60, right: 60}}
-            onPress={() => resize(expanded ? COLLAPSED : OPEN)}
+            onPress={() => resize(expanded ? COLLAPSED_HEIGHT : EXPANDED_HEIGHT)}
             style={styles.handleArea}
           >
-            <View style={[styles.handle, {backgroundColor: expanded ? theme.textFaint : colours.others}]} />
+            <View style={[styles.handle, {backgroundColor: expanded ? theme.textMuted : colours.inactive}]} />
           </Pressable>
           <TabRow
             {...props}
             colours={colours}
             labelStyle={styles.label}
-            height={COLLAPSED - HANDLE_SPACE - FOOT}
+            height={COLLAPSED_HEIGHT - HANDLE_AREA_HEIGHT - BOTTOM_PADDING}
           />
         </View>
       </View>
-      {height > LIST_SHOWS_FROM ? <Categories onLeave={() => resize(COLLAPSED)} /> : null}
+      {height > MIN_HEIGHT_FOR_LIST ? <Categories onNavigate={() => resize(COLLAPSED_HEIGHT)} /> : null}
     </View>
   );
 }
 
-type Size = {height: number; from: number; dragging: boolean};
+type DragState = {height: number; startHeight: number; dragging: boolean};
 
-const at = (height: number): Size => ({height, from: height, dragging: false});
+const idleAt = (height: number): DragState => ({height, startHeight: height, dragging: false});
 
 /**
- * Takes moves, also those that begin on a tab, and leaves taps to the tabs; the end of a move is no tap. The bar stays
- * where it is let go.
+ * Captures drags, including those that start on a tab, and lets taps through. Releasing a drag doesn't count
+ * as a tap, and the bar stays at the height where it was released.
  */
 function useDrag() {
-  const [size, setSize] = useState(at(COLLAPSED));
+  const [drag, setDrag] = useState(idleAt(COLLAPSED_HEIGHT));
   const [{panHandlers}] = useState(() => {
-    const letGo = () => setSize(({height}) => at(height));
+    const endDrag = () => setDrag(({height}) => idleAt(height));
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, {dy}) => Math.abs(dy) > 3,
-      onPanResponderGrant: () => setSize(({height}) => ({height, from: height, dragging: true})),
-      onPanResponderMove: (_, {dy}) => setSize(old => ({...old, height: Math.max(COLLAPSED, old.from - dy)})),
-      onPanResponderRelease: letGo,
-      onPanResponderTerminate: letGo,
+      onPanResponderGrant: () => setDrag(({height}) => ({height, startHeight: height, dragging: true})),
+      onPanResponderMove: (_, {dy}) =>
+        setDrag(previous => ({...previous, height: Math.max(COLLAPSED_HEIGHT, previous.startHeight - dy)})),
+      onPanResponderRelease: endDrag,
+      onPanResponderTerminate: endDrag,
     });
   });
   return {
-    dragged: size.height,
-    dragging: size.dragging,
+    draggedHeight: drag.height,
+    dragging: drag.dragging,
     panHandlers,
-    resize: (height: number) => setSize(at(height)),
+    resize: (height: number) => setDrag(idleAt(height)),
   };
 }
 
-function Categories({onLeave}: {onLeave: () => void}) {
+function Categories({onNavigate}: {onNavigate: () => void}) {
   const categories = useAppSelector(selectCategories);
   const signedIn = useAppSelector(selectSignedIn);
   const theme = useTheme();
-  const open = (category: HomeCategory) => {
-    onLeave();
-    openTarget(targetOf(category, {from: 'tabBar', signedIn}));
+  const openCategory = (category: HomeCategory) => {
+    onNavigate();
+    openTarget(categoryTarget(category, {from: 'tabBar', signedIn}));
   };
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
@@ -119,38 +127,36 @@ function Categories({onLeave}: {onLeave: () => void}) {
         <Pressable
           key={category.id}
           role="button"
-          onPress={() => open(category)}
+          onPress={() => openCategory(category)}
           style={({pressed}) => [styles.category, pressed && styles.pressed]}
         >
           <Picture
-            of={category.image}
-            width={PICTURE}
-            height={PICTURE}
+            source={category.image}
+            width={IMAGE_SIZE}
+            height={IMAGE_SIZE}
             priority="high"
-            style={styles.picture}
+            style={styles.image}
           />
-          <Text style={[styles.name, {fontFamily: theme.fonts.medium, color: theme.text}]}>
-            {category.name}
-          </Text>
+          <Text style={[styles.name, theme.type('medium', 13)]}>{category.name}</Text>
         </Pressable>
       ))}
     </ScrollView>
   );
 }
 
-const PICTURE = moderateScale(50);
+const IMAGE_SIZE = moderateScale(50);
 
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     alignSelf: 'center',
     overflow: 'hidden',
-    borderRadius: Math.min(COLLAPSED / 2, moderateScale(40)),
+    borderRadius: Math.min(COLLAPSED_HEIGHT / 2, moderateScale(40)),
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
   },
-  band: {height: COLLAPSED, paddingHorizontal: moderateScale(15), userSelect: 'none'},
-  handleArea: {height: HANDLE_SPACE, alignItems: 'center', justifyContent: 'center'},
-  handle: {width: moderateScale(40), height: moderateScaleVertical(5), borderRadius: moderateScale(3)},
+  dragArea: {height: COLLAPSED_HEIGHT, paddingHorizontal: moderateScale(15), userSelect: 'none'},
+  handleArea: {height: HANDLE_AREA_HEIGHT, alignItems: 'center', justifyContent: 'center'},
+  handle: {width: moderateScale(40), height: moderateScaleVertical(5), borderRadius: radius.full},
   label: {fontSize: 11},
   list: {
     gap: moderateScaleVertical(20),
@@ -160,6 +166,6 @@ const styles = StyleSheet.create({
   },
   category: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(14)},
   pressed: {opacity: 0.5},
-  picture: {borderRadius: PICTURE / 2},
-  name: {flex: 1, fontSize: 15},
+  image: {borderRadius: radius.full},
+  name: {flex: 1},
 });

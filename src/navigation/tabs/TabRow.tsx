@@ -9,7 +9,7 @@ import {useTheme} from '@/theme/theme';
 import {useStableCallback} from '@/utils/useStableCallback';
 import {CartBadge} from './CartBadge';
 import type {TabColours} from './colours';
-import {lookOf, type Tab} from './tabs';
+import {getTabAppearance, type Tab} from './tabs';
 
 export type TabBarProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & {tabs: readonly Tab[]};
 
@@ -19,16 +19,16 @@ type Props = TabBarProps & {
   height?: number;
 };
 
-/** The buttons that all bars share: one a tab, of equal width. */
-export function TabRow({state, navigation, tabs, colours, ...look}: Props) {
+/** The row of equal-width tab buttons that all tab bars share. */
+export function TabRow({state, navigation, tabs, colours, ...buttonProps}: Props) {
   return (
     <View style={styles.row}>
       {state.routes.map((route, index) => {
         const tab = tabs.find(({route: name}) => name === route.name);
         if (!tab) return null;
-        const inFront = index === state.index;
-        const press = () => {
-          if (inFront) return;
+        const isFocused = index === state.index;
+        const handlePress = () => {
+          if (isFocused) return;
           const event = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true});
           if (!event.defaultPrevented)
             navigation.dispatch({...TabActions.jumpTo(route.name), target: state.key});
@@ -36,11 +36,11 @@ export function TabRow({state, navigation, tabs, colours, ...look}: Props) {
         return (
           <TabButton
             key={route.key}
-            {...look}
+            {...buttonProps}
             tab={tab}
-            inFront={inFront}
-            colour={inFront ? colours.front : colours.others}
-            onPress={press}
+            isFocused={isFocused}
+            colour={isFocused ? colours.active : colours.inactive}
+            onPress={handlePress}
           />
         );
       })}
@@ -50,25 +50,26 @@ export function TabRow({state, navigation, tabs, colours, ...look}: Props) {
 
 type ButtonProps = Pick<Props, 'labelStyle' | 'height'> & {
   tab: Tab;
-  inFront: boolean;
+  isFocused: boolean;
   colour: string;
   onPress: () => void;
 };
 
-// By itself, and with a steady function: the bar hears of each screen that opens in a tab, its buttons need not.
-function TabButton({tab, inFront, colour, onPress, labelStyle, height = TAB_HEIGHT}: ButtonProps) {
-  const {label, pictures} = lookOf(tab, useAppSelector(selectTabBarStyle));
+// A separate component with a stable callback: the bar re-renders whenever a screen opens in a tab, but its
+// buttons don't need to.
+function TabButton({tab, isFocused, colour, onPress, labelStyle, height = TAB_HEIGHT}: ButtonProps) {
+  const {label, icons} = getTabAppearance(tab, useAppSelector(selectTabBarStyle));
   const {fonts} = useTheme();
   return (
     <Pressable
       role="button"
-      aria-selected={inFront}
+      aria-selected={isFocused}
       aria-label={Strings[label]}
       onPress={useStableCallback(onPress)}
       style={[styles.button, {height}]}
     >
       <View>
-        <Image source={ImageMap[pictures[inFront ? 0 : 1]]} style={[styles.icon, {tintColor: colour}]} />
+        <Image source={ImageMap[icons[isFocused ? 0 : 1]]} style={[styles.icon, {tintColor: colour}]} />
         {tab.showsCartCount ? <CartBadge /> : null}
       </View>
       <Text
@@ -88,5 +89,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   button: {flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 2},
   icon: {width: 24, height: 24},
+  // Not scaled with the window, because the bar has a fixed height.
   label: {fontSize: 12, textTransform: 'capitalize'},
 });

@@ -1,13 +1,13 @@
 import type {Theme} from '@/theme/theme';
 
-/** Of the tab in front and of the others; icon and label alike, so that both can be read whatever the tenant chose. */
-export type TabColours = {front: string; others: string};
+/** Icon and label share a colour, so that both are legible with any tenant theme. */
+export type TabColours = {active: string; inactive: string};
 
-/** A tenant's dark blue in front would be paler than the rest. */
-const inTheDark = (t: Theme): TabColours => ({front: t.text, others: t.textFaint});
+/** Ignores the tenant's colour: a dark one would make the active tab look dimmer than the others. */
+const darkModeColours = (t: Theme): TabColours => ({active: t.text, inactive: t.textMuted});
 
-export const onTenantColour = (t: Theme): TabColours =>
-  t.dark ? inTheDark(t) : {front: t.onPrimary, others: `${t.onPrimary}D9`};
+export const coloursOnPrimary = (t: Theme): TabColours =>
+  t.dark ? darkModeColours(t) : {active: t.onPrimary, inactive: `${t.onPrimary}D9`};
 
-export const onSurface = (t: Theme): TabColours =>
-  t.dark ? inTheDark(t) : {front: t.accent, others: t.textSoft};
+export const coloursOnSurface = (t: Theme): TabColours =>
+  t.dark ? darkModeColours(t) : {active: t.accent, inactive: t.textSecondary};

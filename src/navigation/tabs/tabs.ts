@@ -1,10 +1,10 @@
 import {DomainConstants} from '@/domain/constants';
 import {isSet} from '@/domain/flag';
 import type {StringKey} from '@/languages/en';
+import type {RouteName} from '@/routing/routes';
 import {selectCategories, selectPreferences} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
-import type {RouteName} from '@/routing/routes';
 import type {RouteEntry} from '../routeEntry';
 import {ScreensIndex as S} from '../screensIndex';
 import {
@@ -18,132 +18,132 @@ import {
   vendorRevenueStack,
 } from '../stacks';
 
-/** In front, behind. */
-type Pictures = readonly [keyof typeof ImageMap, keyof typeof ImageMap];
-type Look = {label: StringKey; pictures: Pictures};
+type TabIcons = readonly [active: keyof typeof ImageMap, inactive: keyof typeof ImageMap];
+type TabAppearance = {label: StringKey; icons: TabIcons};
 
-export type Tab = Look & {
+export type Tab = TabAppearance & {
   route: RouteName;
-  rows: readonly RouteEntry[];
-  /** Other pictures or another label in bars of this style. */
-  styles?: {readonly [Style in 4 | 5 | 6]?: Partial<Look>};
+  stack: readonly RouteEntry[];
+  /** Icon and label overrides by tab bar style. */
+  styleOverrides?: {readonly [Style in 4 | 5 | 6]?: Partial<TabAppearance>};
   showsCartCount?: true;
-  /** Screens that need the bar's place. */
+  /** Routes on which the tab bar is hidden. */
   hidesBarOn?: readonly RouteName[];
-  /** Entering the tab starts it at its first screen, which reads its data again. */
-  fresh?: true;
-  exists?: (state: RootState) => boolean;
+  /** Unmounts the tab when another is selected, so that it reopens on its first screen and refetches. */
+  resetOnLeave?: true;
+  isAvailable?: (state: RootState) => boolean;
 };
 
-const home: Tab = {
+const homeTab: Tab = {
   route: 'homestack',
-  rows: homeStack,
+  stack: homeStack,
   label: 'HOME',
-  pictures: ['tabAActive', 'tabAInActive'],
-  styles: {
-    4: {pictures: ['homeRedActive', 'homeRedInActive']},
-    5: {pictures: ['homeActive', 'homeInActive']},
+  icons: ['tabAActive', 'tabAInActive'],
+  styleOverrides: {
+    4: {icons: ['homeRedActive', 'homeRedInActive']},
+    5: {icons: ['homeActive', 'homeInActive']},
   },
 };
 
-const account: Tab = {
+const accountTab: Tab = {
   route: 'accounts',
-  rows: accountsStack,
+  stack: accountsStack,
   label: 'ACCOUNTS',
-  pictures: ['tabEActive', 'tabEInActive'],
-  styles: {
-    4: {pictures: ['accountRedActive', 'accountRedInActive']},
-    5: {pictures: ['profileActive', 'profileInActive']},
+  icons: ['tabEActive', 'tabEInActive'],
+  styleOverrides: {
+    4: {icons: ['accountRedActive', 'accountRedInActive']},
+    5: {icons: ['profileActive', 'profileInActive']},
   },
   hidesBarOn: ['pickOrderDetail'],
 };
 
 export const customerTabs: readonly Tab[] = [
-  {...home, hidesBarOn: ['productList', 'productDetail']},
+  {...homeTab, hidesBarOn: ['productList', 'productDetail']},
   {
     route: 'Cart',
-    rows: cartStack,
+    stack: cartStack,
     label: 'CART',
-    pictures: ['cartActive', 'cartInActive'],
-    styles: {
-      4: {pictures: ['cartRedActive', 'cartRedInActive']},
-      5: {pictures: ['ordersActive', 'ordersInActive']},
+    icons: ['cartActive', 'cartInActive'],
+    styleOverrides: {
+      4: {icons: ['cartRedActive', 'cartRedInActive']},
+      5: {icons: ['ordersActive', 'ordersInActive']},
     },
     showsCartCount: true,
     hidesBarOn: ['productList', 'productDetail'],
-    fresh: true,
+    resetOnLeave: true,
   },
   {
     route: 'brands',
-    rows: brandsStack,
+    stack: brandsStack,
     label: 'BRANDS',
-    pictures: ['tabCActive', 'tabCInActive'],
-    styles: {
-      4: {pictures: ['icBrandActive', 'icBrandInActive']},
-      5: {pictures: ['brandsActive1', 'brandsInActive1']},
+    icons: ['tabCActive', 'tabCInActive'],
+    styleOverrides: {
+      4: {icons: ['icBrandActive', 'icBrandInActive']},
+      5: {icons: ['brandsActive1', 'brandsInActive1']},
     },
-    exists: state => selectCategories(state).some(category => category.redirect_to === DomainConstants.BRAND),
+    isAvailable: state =>
+      selectCategories(state).some(category => category.redirect_to === DomainConstants.BRAND),
   },
   {
     route: 'celebrity',
-    rows: celebrityStack,
+    stack: celebrityStack,
     label: 'CELEBRITY',
-    pictures: ['tabDActive', 'tabDInActive'],
-    styles: {
-      4: {pictures: ['celebActive', 'celebInActive']},
-      5: {pictures: ['icCelebActive1', 'icCelebInActive1']},
+    icons: ['tabDActive', 'tabDInActive'],
+    styleOverrides: {
+      4: {icons: ['celebActive', 'celebInActive']},
+      5: {icons: ['icCelebActive1', 'icCelebInActive1']},
     },
-    exists: state => isSet(selectPreferences(state).celebrity_check),
+    isAvailable: state => isSet(selectPreferences(state).celebrity_check),
   },
-  account,
+  accountTab,
 ];
 
 export const taxiTabs: readonly Tab[] = [
-  home,
+  homeTab,
   {
     route: 'myOrders',
-    rows: [['myOrders', S.MyOrders]],
+    stack: [{name: 'myOrders', screen: S.MyOrders}],
     label: 'MYRIDES',
-    pictures: ['rideFilled', 'ride'],
-    styles: {
-      5: {pictures: ['icMyRideActive', 'icMyRideInActive']},
-      6: {label: 'SERVICES', pictures: ['settings_red_icon', 'settings_icon']},
+    icons: ['rideFilled', 'ride'],
+    styleOverrides: {
+      5: {icons: ['icMyRideActive', 'icMyRideInActive']},
+      6: {label: 'SERVICES', icons: ['settings_red_icon', 'settings_icon']},
     },
   },
-  account,
+  accountTab,
 ];
 
 export const vendorTabs: readonly Tab[] = [
   {
     route: 'vendorOrder',
-    rows: vendorOrdersStack,
+    stack: vendorOrdersStack,
     label: 'ORDERS',
-    pictures: ['icoSelectOrderActive', 'icoSelectOrderInactive'],
-    fresh: true,
+    icons: ['icoSelectOrderActive', 'icoSelectOrderInactive'],
+    resetOnLeave: true,
   },
   {
     route: 'Products',
-    rows: vendorProductsStack,
+    stack: vendorProductsStack,
     label: 'PRODUCTS',
-    pictures: ['icoSelectProductActive', 'icoSelectProductInActive'],
-    fresh: true,
+    icons: ['icoSelectProductActive', 'icoSelectProductInActive'],
+    resetOnLeave: true,
   },
   {
     route: 'Revenue',
-    rows: vendorRevenueStack,
+    stack: vendorRevenueStack,
     label: 'REVENUE',
-    pictures: ['icoRevenueSelected', 'icoRevenueNonSelected'],
-    fresh: true,
+    icons: ['icoRevenueSelected', 'icoRevenueNonSelected'],
+    resetOnLeave: true,
   },
 ];
 
-/** The tabs that this tenant has now: home data and settings can bring some and take them away. */
+/** Returns the tenant's current tabs, which can change when the home data or the settings load. */
 export const selectCustomerTabs = (state: RootState) =>
-  customerTabs.filter(tab => tab.exists?.(state) ?? true);
+  customerTabs.filter(tab => tab.isAvailable?.(state) ?? true);
 
-/** How a tab presents itself in a bar of this style. */
-export const lookOf = (tab: Tab, style: unknown): Look => ({
+/** Returns a tab's label and icons for a tab bar style. */
+export const getTabAppearance = (tab: Tab, style: unknown): TabAppearance => ({
   label: tab.label,
-  pictures: tab.pictures,
-  ...(style === 4 || style === 5 || style === 6 ? tab.styles?.[style] : undefined),
+  icons: tab.icons,
+  ...(style === 4 || style === 5 || style === 6 ? tab.styleOverrides?.[style] : undefined),
 });

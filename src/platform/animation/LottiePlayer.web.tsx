@@ -4,8 +4,8 @@ import type {PlayerProps} from './types';
 
 setWasmUrl('/dotlottie-player.wasm');
 
-const whole = {width: '100%', height: '100%'};
+const fullSize = {width: '100%', height: '100%'};
 
 export default function LottiePlayer(props: PlayerProps) {
-  return <Lottie {...props} autoPlay webStyle={whole} />;
+  return <Lottie {...props} autoPlay webStyle={fullSize} />;
 }

@@ -1,6 +1,6 @@
 import Lottie from 'lottie-react-native';
 import type {PlayerProps} from './types';
 
-const whole = {width: '100%', height: '100%'} as const;
+const fullSize = {width: '100%', height: '100%'} as const;
 
-export const Player = (props: PlayerProps) => <Lottie {...props} autoPlay style={whole} />;
+export const Player = (props: PlayerProps) => <Lottie {...props} autoPlay style={fullSize} />;

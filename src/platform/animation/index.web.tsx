@@ -1,7 +1,7 @@
 import {lazy, Suspense} from 'react';
 import type {PlayerProps} from './types';
 
-// Half a megabyte: a page that waits for its data should not wait for the player as well.
+// Loaded lazily: the player is half a megabyte, and a screen that is loading data should not wait for it too.
 const LottiePlayer = lazy(() => import('./LottiePlayer'));
 
 export const Player = (props: PlayerProps) => (

@@ -1,4 +1,4 @@
 import type {AnimationObject} from 'lottie-react-native';
 
-/** Plays at once, and fills the view around it. */
+/** The animation plays automatically and fills its parent. */
 export type PlayerProps = {source: AnimationObject; loop?: boolean; speed?: number};

@@ -6,8 +6,8 @@ export const app: App = {
   restart: () => void reloadAppAsync(),
   exit: () => BackHandler.exitApp(),
   isRTL: () => I18nManager.isRTL,
-  forceRTL(on) {
-    I18nManager.allowRTL(on);
-    I18nManager.forceRTL(on);
+  forceRTL(enabled) {
+    I18nManager.allowRTL(enabled);
+    I18nManager.forceRTL(enabled);
   },
 };

@@ -8,5 +8,5 @@ export const app: App = {
   restart: () => window.location.reload(),
   exit: () => window.close(),
   isRTL: () => rightToLeft,
-  forceRTL: on => storage.set(KEY, String(on)),
+  forceRTL: enabled => storage.set(KEY, String(enabled)),
 };

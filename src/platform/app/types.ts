@@ -1,8 +1,8 @@
 export type App = {
-  /** Starts the app afresh: the only way to another writing direction. */
+  /** Reloads the app, which is the only way to change the writing direction. */
   restart(): void;
   exit(): void;
   isRTL(): boolean;
-  /** Holds from the next start. */
-  forceRTL(on: boolean): void;
+  /** Takes effect after the next restart. */
+  forceRTL(enabled: boolean): void;
 };

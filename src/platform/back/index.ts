@@ -2,8 +2,9 @@ import {BackHandler} from 'react-native';
 import type {BackButton} from './types';
 
 export const back: BackButton = {
-  listen(handle) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handle);
+  listen(handler) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
     return () => subscription.remove();
   },
+  setFallback: () => undefined,
 };

@@ -1,42 +1,46 @@
-import {goBack, navigationRef} from '@/routing/navigate';
 import type {BackButton} from './types';
 
-// The browser's Back is the phone's back button. One entry of the page's own history always lies ahead of where Back
-// leads; each press takes it away, and it is laid down again as long as there was something to go back from.
+// Makes the browser's Back act like the hardware back button. The page keeps one extra history entry for Back
+// to pop, and pushes it again whenever the app handled the press.
 
 const handlers: (() => boolean)[] = [];
-const AHEAD = 'ahead';
+let fallback: (() => boolean) | undefined;
+const GUARD_STATE = 'backGuard';
 
-function press(): boolean {
+function handlePress(): boolean {
   if (document.querySelector('body > :not(#root) [role="dialog"]')) {
-    // A modal window stands beside the app and takes the press, as on a phone; in a browser it listens for Escape.
+    // As on a device, an open `Modal` gets the press. On the web it renders outside the root and closes on
+    // Escape.
     document.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape'}));
     return true;
   }
-  if (handlers.some(handle => handle())) return true;
-  const leads = navigationRef.isReady() && navigationRef.canGoBack();
-  if (leads) goBack();
-  return leads;
+  return handlers.some(handler => handler()) || (fallback?.() ?? false);
 }
 
-/** Pages in a frame lay entries of their own, which Back would step through: a new one above them keeps it here. */
-export const layAnew = () => history.pushState(AHEAD, '');
+/**
+ * An iframe adds its own history entries, which Back would step through. Call this to put the extra entry on
+ * top again.
+ */
+export const pushGuardEntry = () => history.pushState(GUARD_STATE, '');
 
-const layAhead = () => {
-  if (history.state !== AHEAD) layAnew();
+const ensureGuardEntry = () => {
+  if (history.state !== GUARD_STATE) pushGuardEntry();
 };
 
-layAhead();
-// Browsers jump over entries that were made before the page was touched.
-document.addEventListener('click', layAhead, true);
+ensureGuardEntry();
+// Browsers skip history entries that were pushed before the user interacted with the page.
+document.addEventListener('click', ensureGuardEntry, true);
 window.addEventListener('popstate', () => {
-  if (press()) layAnew();
+  if (handlePress()) pushGuardEntry();
   else history.back();
 });
 
 export const back: BackButton = {
-  listen(handle) {
-    handlers.unshift(handle);
-    return () => void handlers.splice(handlers.indexOf(handle), 1);
+  listen(handler) {
+    handlers.unshift(handler);
+    return () => void handlers.splice(handlers.indexOf(handler), 1);
+  },
+  setFallback(handler) {
+    fallback = handler;
   },
 };

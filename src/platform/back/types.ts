@@ -1,4 +1,9 @@
 export type BackButton = {
-  /** `handle` answers whether it took the press. The one that came last is asked first. */
-  listen(handle: () => boolean): () => void;
+  /** `handler` returns true if it handled the press. The most recently added handler is called first. */
+  listen(handler: () => boolean): () => void;
+  /**
+   * Sets the handler for presses that no listener handles. Only the browser needs one: on native, React
+   * Navigation subscribes to the hardware button itself.
+   */
+  setFallback(handler: () => boolean): void;
 };

@@ -3,18 +3,21 @@ import {StyleSheet, Text, TextInput, View, type TextInputProps} from 'react-nati
 import {normalizeInput} from '@/utils/text';
 import type {CardFieldProps} from './types';
 
-let number = '';
-const keep = (typed: string) => void (number = typed);
+let cardNumber = '';
+const setCardNumber = (value: string) => void (cardNumber = value);
 
-/** The number in the field on screen. As in the phone's library, it stays in here. */
-export const numberInField = () => number;
+/**
+ * Returns the number in the mounted field. As with the native SDK, code outside this folder never sees it.
+ */
+export const getCardNumber = () => cardNumber;
 
-const digits = (text: string, most: number) => normalizeInput(text).replace(/\D/g, '').slice(0, most);
-const groups = (text: string, size: number, between: string) =>
-  text.match(new RegExp(`.{1,${size}}`, 'g'))?.join(between) ?? '';
+const toDigits = (text: string, maxLength: number) =>
+  normalizeInput(text).replace(/\D/g, '').slice(0, maxLength);
+const formatInGroups = (text: string, size: number, separator: string) =>
+  text.match(new RegExp(`.{1,${size}}`, 'g'))?.join(separator) ?? '';
 
-/** The last digit of a card's number proves the others. */
-function isCardNumber(number: string): boolean {
+/** Checks the length and the Luhn checksum. */
+function isValidCardNumber(number: string): boolean {
   const sum = [...number].reverse().reduce((total, digit, i) => {
     const value = Number(digit) * (i % 2 ? 2 : 1);
     return total + (value > 9 ? value - 9 : value);
@@ -22,20 +25,25 @@ function isCardNumber(number: string): boolean {
   return number.length === 16 && sum % 10 === 0;
 }
 
-/** Stands in for the payment library's field: white in any theme, as the phone's is. */
+/**
+ * Replaces the payment SDK's card field in the browser. Like the native field, it is white in every theme.
+ */
 export function CardField({postalCodeEnabled = false, onChange, onBlur}: CardFieldProps) {
-  const [card, setCard] = useState({number: '', expiry: '', code: '', post: ''});
+  const [card, setCard] = useState({number: '', expiry: '', cvc: '', postalCode: ''});
 
-  function change(part: Partial<typeof card>) {
-    const next = {...card, ...part};
+  function update(changes: Partial<typeof card>) {
+    const next = {...card, ...changes};
     setCard(next);
-    keep(next.number);
+    setCardNumber(next.number);
     const month = Number(next.expiry.slice(0, 2));
     const year = 2000 + Number(next.expiry.slice(2));
-    const isDated =
+    const isValidExpiry =
       next.expiry.length === 4 && month >= 1 && month <= 12 && new Date(year, month) > new Date();
     const isComplete =
-      isCardNumber(next.number) && isDated && next.code.length >= 3 && (!postalCodeEnabled || next.post);
+      isValidCardNumber(next.number) &&
+      isValidExpiry &&
+      next.cvc.length >= 3 &&
+      (!postalCodeEnabled || next.postalCode);
     onChange(
       isComplete
         ? {
@@ -44,18 +52,18 @@ export function CardField({postalCodeEnabled = false, onChange, onBlur}: CardFie
             expiryMonth: month,
             expiryYear: year,
             last4: next.number.slice(-4),
-            postalCode: next.post,
+            postalCode: next.postalCode,
           }
         : null,
     );
   }
 
-  const field = (
+  const renderInput = (
     label: string,
     placeholder: string,
     value: string,
-    onText: (text: string) => void,
-    more?: TextInputProps,
+    onChangeText: (text: string) => void,
+    inputProps?: TextInputProps,
   ) => (
     <TextInput
       aria-label={label}
@@ -63,40 +71,40 @@ export function CardField({postalCodeEnabled = false, onChange, onBlur}: CardFie
       placeholderTextColor="#757575"
       inputMode="numeric"
       value={value}
-      onChangeText={onText}
+      onChangeText={onChangeText}
       onBlur={onBlur}
-      {...more}
-      style={[styles.text, more?.style]}
+      {...inputProps}
+      style={[styles.input, inputProps?.style]}
     />
   );
 
-  const isWrong = card.number.length === 16 && !isCardNumber(card.number);
+  const isInvalid = card.number.length === 16 && !isValidCardNumber(card.number);
   return (
-    <View style={styles.box}>
+    <View style={styles.container}>
       <View style={styles.row}>
-        {field(
+        {renderInput(
           'Card number',
           '4242 4242 4242 4242',
-          groups(card.number, 4, ' '),
-          text => change({number: digits(text, 16)}),
+          formatInGroups(card.number, 4, ' '),
+          text => update({number: toDigits(text, 16)}),
           {
-            style: [styles.number, isWrong && styles.wrong],
+            style: [styles.number, isInvalid && styles.invalid],
           },
         )}
-        {field(
+        {renderInput(
           'Expiry date',
           'MM/YY',
-          groups(card.expiry, 2, '/'),
-          text => change({expiry: digits(text, 4)}),
-          {style: styles.short},
+          formatInGroups(card.expiry, 2, '/'),
+          text => update({expiry: toDigits(text, 4)}),
+          {style: styles.shortInput},
         )}
-        {field('Security code', 'CVC', card.code, text => change({code: digits(text, 4)}), {
-          style: styles.short,
+        {renderInput('Security code', 'CVC', card.cvc, text => update({cvc: toDigits(text, 4)}), {
+          style: styles.shortInput,
           secureTextEntry: true,
         })}
         {postalCodeEnabled
-          ? field('Postal code', 'ZIP', card.post, post => change({post}), {
-              style: styles.short,
+          ? renderInput('Postal code', 'ZIP', card.postalCode, postalCode => update({postalCode}), {
+              style: styles.shortInput,
               inputMode: 'text',
             })
           : null}
@@ -110,8 +118,8 @@ export function CardField({postalCodeEnabled = false, onChange, onBlur}: CardFie
 }
 
 const styles = StyleSheet.create({
-  box: {
-    direction: 'ltr', // a card's number is read from the left in every language
+  container: {
+    direction: 'ltr', // card numbers read left to right in every language
     width: '100%',
     paddingHorizontal: 12,
     paddingVertical: 8,
@@ -121,9 +129,9 @@ const styles = StyleSheet.create({
     borderColor: '#D9DCE0',
   },
   row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
-  text: {minWidth: 0, height: 40, fontSize: 15, color: '#000000'},
+  input: {minWidth: 0, height: 40, fontSize: 15, color: '#000000'},
   number: {flexGrow: 1, flexBasis: 155},
-  short: {width: 54},
-  wrong: {color: '#C62828'},
+  shortInput: {width: 54},
+  invalid: {color: '#C62828'},
   hint: {fontSize: 11, lineHeight: 15, color: '#5D6266'},
 });

@@ -2,10 +2,10 @@ import {CardField as Field, createToken, initStripe} from '@stripe/stripe-react-
 import {createElement} from 'react';
 import type {Cards} from './types';
 
-const white = {backgroundColor: '#FFFFFF', textColor: '#000000', placeholderColor: '#757575'};
+const cardStyle = {backgroundColor: '#FFFFFF', textColor: '#000000', placeholderColor: '#757575'};
 
 export const cards: Cards = {
-  start(publishableKey) {
+  init(publishableKey) {
     initStripe({publishableKey, merchantIdentifier: 'merchant.identifier'}).catch(() => undefined);
   },
   async createToken() {
@@ -16,7 +16,7 @@ export const cards: Cards = {
     createElement(Field, {
       postalCodeEnabled,
       placeholders: {number: '4242 4242 4242 4242'},
-      cardStyle: white,
+      cardStyle: cardStyle,
       style: {width: '100%', height: 50},
       onCardChange: ({complete, brand, expiryMonth, expiryYear, last4, postalCode}) =>
         onChange(complete ? {complete: true, brand, expiryMonth, expiryYear, last4, postalCode} : null),

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 
-/** What may be known of a card outside the field in which it is typed. */
+/** The non-sensitive card details that the field exposes. */
 export type CardDetails = {
   brand: string;
   complete: true;
@@ -12,16 +12,16 @@ export type CardDetails = {
 
 export type CardFieldProps = {
   postalCodeEnabled?: boolean;
-  /** The card, once it is complete; null for anything less. */
+  /** Called with the card once it is complete, and with null while it is not. */
   onChange: (card: CardDetails | null) => void;
   onBlur?: () => void;
 };
 
 export type Cards = {
-  /** Wakes the payment library with the tenant's public key. Nothing waits for it. */
-  start(publishableKey: string): void;
-  /** A token for the card in the field on screen. It pays once. `error` says why there is none. */
+  /** Initialises the payment SDK in the background with the tenant's publishable key. */
+  init(publishableKey: string): void;
+  /** Creates a single-use token for the card in the mounted field, or returns an error message. */
   createToken(): Promise<{token?: string; error?: string}>;
-  /** The library's own field: neither number nor security code ever leave it. */
+  /** The SDK's own field, which never exposes the card number or the security code. */
   CardField: ComponentType<CardFieldProps>;
 };

@@ -2,5 +2,5 @@ import NetInfo from '@react-native-community/netinfo';
 import type {Connectivity} from './types';
 
 export const connectivity: Connectivity = {
-  subscribe: report => NetInfo.addEventListener(({isConnected}) => report(isConnected ?? undefined)),
+  subscribe: listener => NetInfo.addEventListener(({isConnected}) => listener(isConnected ?? undefined)),
 };

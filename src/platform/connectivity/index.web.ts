@@ -1,14 +1,14 @@
 import type {Connectivity} from './types';
 
 export const connectivity: Connectivity = {
-  subscribe(report) {
-    const tell = () => report(navigator.onLine);
-    tell();
-    window.addEventListener('online', tell);
-    window.addEventListener('offline', tell);
+  subscribe(listener) {
+    const notify = () => listener(navigator.onLine);
+    notify();
+    window.addEventListener('online', notify);
+    window.addEventListener('offline', notify);
     return () => {
-      window.removeEventListener('online', tell);
-      window.removeEventListener('offline', tell);
+      window.removeEventListener('online', notify);
+      window.removeEventListener('offline', notify);
     };
   },
 };

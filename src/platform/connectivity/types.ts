@@ -1,4 +1,4 @@
 export type Connectivity = {
-  /** Reports at once and on each change. `undefined` while the phone does not know: that is not "offline". */
-  subscribe(report: (connected: boolean | undefined) => void): () => void;
+  /** Calls the listener immediately and on every change. `undefined` means unknown, not offline. */
+  subscribe(listener: (connected: boolean | undefined) => void): () => void;
 };

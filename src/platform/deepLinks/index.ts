@@ -2,12 +2,12 @@ import {Linking} from 'react-native';
 import type {DeepLinks} from './types';
 
 export const deepLinks: DeepLinks = {
-  subscribe(follow) {
+  subscribe(listener) {
     Linking.getInitialURL().then(
-      url => url && follow(url),
+      url => url && listener(url),
       () => undefined,
     );
-    const subscription = Linking.addEventListener('url', ({url}) => follow(url));
+    const subscription = Linking.addEventListener('url', ({url}) => listener(url));
     return () => subscription.remove();
   },
 };

@@ -1,12 +1,15 @@
 import {launch} from '@/platform/launch';
 import type {DeepLinks} from './types';
 
-/** `?link=…` launches the app by that link; `window.dispatchEvent(new CustomEvent('link', {detail}))` opens a later one. */
+/**
+ * `?link=…` simulates the link that launched the app. To open one later, call
+ * `window.dispatchEvent(new CustomEvent('link', {detail: url}))`.
+ */
 export const deepLinks: DeepLinks = {
-  subscribe(follow) {
-    if (launch.link) follow(launch.link);
-    const listener = (event: Event) => follow(String((event as CustomEvent).detail));
-    window.addEventListener('link', listener);
-    return () => window.removeEventListener('link', listener);
+  subscribe(listener) {
+    if (launch.link) listener(launch.link);
+    const onLinkEvent = (event: Event) => listener(String((event as CustomEvent).detail));
+    window.addEventListener('link', onLinkEvent);
+    return () => window.removeEventListener('link', onLinkEvent);
   },
 };

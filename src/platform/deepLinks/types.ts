@@ -1,4 +1,4 @@
 export type DeepLinks = {
-  /** The link that launched the app, then each one that is opened while it runs. */
-  subscribe(follow: (url: string) => void): () => void;
+  /** Calls the listener with the link that launched the app, then with each link opened while it runs. */
+  subscribe(listener: (url: string) => void): () => void;
 };

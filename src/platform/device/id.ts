@@ -2,11 +2,13 @@ import {storage} from '@/platform/storage';
 
 const KEY = 'deviceId';
 
-/** Made up at the first start: what phones offer themselves is not there at once, or changes. */
+/**
+ * Returns a random id generated on first launch. The ids that the OS provides are asynchronous or can change.
+ */
 export function deviceId(): string {
-  const known = storage.get(KEY);
-  if (known) return known;
-  const fresh = Array.from({length: 32}, () => Math.floor(Math.random() * 16).toString(16)).join('');
-  storage.set(KEY, fresh);
-  return fresh;
+  const storedId = storage.get(KEY);
+  if (storedId) return storedId;
+  const newId = Array.from({length: 32}, () => Math.floor(Math.random() * 16).toString(16)).join('');
+  storage.set(KEY, newId);
+  return newId;
 }

@@ -5,9 +5,9 @@ import {deviceId} from './id';
 import type {Device} from './types';
 
 export const device: Device = {
-  platform: launch.phone,
+  platform: launch.platform,
   uniqueId: deviceId(),
-  applicationId: buildSettings.applicationIds[launch.phone],
+  applicationId: buildSettings.applicationIds[launch.platform],
   timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC',
   version: Constants.expoConfig?.version ?? '',
   build: 'web',

@@ -1,10 +1,10 @@
 export type Device = {
   platform: 'android' | 'ios';
-  /** Names a guest's cart: the same after each restart. */
+  /** Identifies a guest's cart, so it is stable across restarts. */
   uniqueId: string;
   applicationId: string;
   timeZone: string;
-  /** Of the app, as its store shows it, and the number of its build. */
+  /** The app version as shown in the app store. */
   version: string;
   build: string;
 };

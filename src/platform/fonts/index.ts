@@ -1,6 +1,6 @@
 import type {Fonts} from './types';
 
-/** Phones carry the fonts in the build, and take Arabic, Cyrillic and Chinese letters from their own. */
+/** Native builds embed the fonts and fall back to system fonts for Arabic, Cyrillic and Chinese. */
 export const loadFonts: Fonts['loadFonts'] = () => undefined;
 
-export const styleName: Fonts['styleName'] = family => family;
+export const toFontFamily: Fonts['toFontFamily'] = family => family;

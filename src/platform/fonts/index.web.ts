@@ -8,10 +8,10 @@ const files: Record<BundledFont, string> = {
 };
 
 /**
- * Letters that our fonts lack. A phone takes them from its own font in the same weight; a browser would take the
- * regular one, and titles in Russian, Arabic and Chinese would look like body text.
+ * Bold system fonts for the Unicode ranges that the bundled fonts lack. Native falls back to the same weight,
+ * but a browser falls back to regular, so Russian, Arabic and Chinese titles would look like body text.
  */
-const boldLetters = {
+const boldFallbacks = {
   'U+400-52F,U+2116,U+20BA,U+20BD': ['Segoe UI Bold', 'Helvetica Neue Bold', 'Roboto Bold', 'Noto Sans Bold'],
   'U+600-6FF,U+750-77F,U+FB50-FDFF,U+FE70-FEFC': ['Segoe UI Bold', 'Geeza Pro Bold', 'Noto Sans Arabic Bold'],
   'U+3000-303F,U+4E00-9FFF,U+FF00-FFEF': [
@@ -21,20 +21,22 @@ const boldLetters = {
   ],
 };
 
-const rule = (family: string, source: string, range = '') =>
+const fontFace = (family: string, source: string, range = '') =>
   `@font-face{font-family:${family};src:${source};font-display:swap;${range && `unicode-range:${range}`}}`;
 
-/** The browser fetches a family when the first text uses it, and shows the text in a system font until then. */
+/**
+ * Declares the fonts. The browser fetches each one on first use and shows a system font until it has loaded.
+ */
 export const loadFonts: Fonts['loadFonts'] = () => {
-  const rules = Object.entries(files).map(([family, file]) => rule(family, `url("${file}")`));
-  for (const [range, names] of Object.entries(boldLetters)) {
+  const rules = Object.entries(files).map(([family, file]) => fontFace(family, `url("${file}")`));
+  for (const [range, names] of Object.entries(boldFallbacks)) {
     const source = names.map(name => `local("${name}")`).join();
-    rules.push(rule('Figtree-SemiBold', source, range), rule('Figtree-Bold', source, range));
+    rules.push(fontFace('Figtree-SemiBold', source, range), fontFace('Figtree-Bold', source, range));
   }
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('');
   document.head.append(sheet);
 };
 
-/** Without a chain, letters that the font lacks would come from the browser's serif font. */
-export const styleName: Fonts['styleName'] = family => `${family}, system-ui, sans-serif`;
+/** Without these fallbacks, missing glyphs would be rendered in the browser's serif font. */
+export const toFontFamily: Fonts['toFontFamily'] = family => `${family}, system-ui, sans-serif`;

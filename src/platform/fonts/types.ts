@@ -1,4 +1,4 @@
-/** The families that the app carries, each in a file of its name: both phones find a font by that. */
+/** The bundled font families. Each file is named after its family, which is how iOS and Android find it. */
 export const bundledFonts = [
   'Figtree-Regular',
   'Figtree-Medium',
@@ -10,6 +10,6 @@ export type BundledFont = (typeof bundledFonts)[number];
 
 export type Fonts = {
   loadFonts(): void;
-  /** The family as a style names it, with what to draw letters from that it lacks. */
-  styleName(family: BundledFont): string;
+  /** Returns the `fontFamily` style value, including any fallback fonts. */
+  toFontFamily(family: BundledFont): string;
 };

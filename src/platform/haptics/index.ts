@@ -1,5 +1,5 @@
 import * as Native from 'expo-haptics';
-import type {HapticEffect, Haptics} from './types';
+import type {HapticEffect, PlayHapticEffect} from './types';
 
 const {Heavy, Light, Medium, Rigid, Soft} = Native.ImpactFeedbackStyle;
 const {Error: Failure, Success, Warning} = Native.NotificationFeedbackType;
@@ -22,15 +22,13 @@ const notifications: Partial<Record<HapticEffect, Native.NotificationFeedbackTyp
   notificationWarning: Warning,
 };
 
-export const haptics: Haptics = {
-  play(effect) {
-    const impact = impacts[effect];
-    const notification = notifications[effect];
-    const played = impact
-      ? Native.impactAsync(impact)
-      : notification
-        ? Native.notificationAsync(notification)
-        : Native.selectionAsync();
-    played.catch(() => undefined); // a phone without a motor
-  },
+export const playHapticEffect: PlayHapticEffect = effect => {
+  const impact = impacts[effect];
+  const notification = notifications[effect];
+  const playback = impact
+    ? Native.impactAsync(impact)
+    : notification
+      ? Native.notificationAsync(notification)
+      : Native.selectionAsync();
+  playback.catch(() => undefined); // the device may have no vibration motor
 };

@@ -1,3 +1,3 @@
-import type {Haptics} from './types';
+import type {PlayHapticEffect} from './types';
 
-export const haptics: Haptics = {play: () => void navigator.vibrate?.(5)};
+export const playHapticEffect: PlayHapticEffect = () => void navigator.vibrate?.(5);

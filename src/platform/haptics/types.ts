@@ -1,4 +1,3 @@
-/** Effect names as the screens use them. */
 export type HapticEffect =
   | 'effectClick'
   | 'effectDoubleClick'
@@ -23,4 +22,4 @@ export type HapticEffect =
   | 'virtualKey'
   | 'virtualKeyRelease';
 
-export type Haptics = {play(effect: HapticEffect): void};
+export type PlayHapticEffect = (effect: HapticEffect) => void;

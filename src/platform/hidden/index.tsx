@@ -1,4 +1,4 @@
-import type {WhileHiddenProps} from './types';
+import type {PauseWhenHiddenProps} from './types';
 
-/** A phone keeps the size of what lies behind, and shows it again while a finger swipes back. */
-export const RestsWhileHidden = ({children}: WhileHiddenProps) => children;
+/** Does nothing on native, where a covered screen keeps its size and is visible during a swipe back. */
+export const PauseWhenHidden = ({children}: PauseWhenHiddenProps) => children;

@@ -1,10 +1,10 @@
 import {Activity} from 'react';
-import type {WhileHiddenProps} from './types';
+import type {PauseWhenHiddenProps} from './types';
 
 /**
- * In a browser a screen that lies behind has no size. A long list that measured itself there would find room for all
- * its rows and draw them, just when the next screen needs the time.
+ * Pauses its children while their screen is covered. In the browser a covered screen has no size, so a long
+ * list that measured itself would render all its rows, just when the next screen needs the main thread.
  */
-export const RestsWhileHidden = ({isHidden, children}: WhileHiddenProps) => (
+export const PauseWhenHidden = ({isHidden, children}: PauseWhenHiddenProps) => (
   <Activity mode={isHidden ? 'hidden' : 'visible'}>{children}</Activity>
 );

@@ -1,3 +1,3 @@
 import type {ReactNode} from 'react';
 
-export type WhileHiddenProps = {isHidden: boolean; children: ReactNode};
+export type PauseWhenHiddenProps = {isHidden: boolean; children: ReactNode};

@@ -1,13 +1,13 @@
 import {KeyboardAvoidingView, KeyboardAwareScrollView} from 'react-native-keyboard-controller';
-import type * as Contract from './types';
+import type {KeyboardAvoiderComponent, KeyboardScrollComponent} from './types';
 
-const BELOW_FIELD = 24;
+const GAP_BELOW_INPUT = 24;
 
-export const KeyboardScroll: Contract.KeyboardScroll = props => (
-  <KeyboardAwareScrollView bottomOffset={BELOW_FIELD} {...props} />
+export const KeyboardScroll: KeyboardScrollComponent = props => (
+  <KeyboardAwareScrollView bottomOffset={GAP_BELOW_INPUT} {...props} />
 );
 
-export const AboveKeyboard: Contract.AboveKeyboard = props => (
-  // It must find out where on the screen it ends: headers and notches lie above it.
+export const KeyboardAvoider: KeyboardAvoiderComponent = props => (
+  // `automaticOffset` accounts for the headers and notches above this view.
   <KeyboardAvoidingView behavior="padding" automaticOffset {...props} />
 );

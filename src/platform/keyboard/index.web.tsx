@@ -1,7 +1,7 @@
 import {ScrollView, View} from 'react-native';
-import type * as Contract from './types';
+import type {KeyboardAvoiderComponent, KeyboardScrollComponent} from './types';
 
-/** Browsers move the field in use into view by themselves. */
-export const KeyboardScroll: Contract.KeyboardScroll = props => <ScrollView {...props} />;
+/** Browsers scroll the focused input into view themselves. */
+export const KeyboardScroll: KeyboardScrollComponent = props => <ScrollView {...props} />;
 
-export const AboveKeyboard: Contract.AboveKeyboard = ({enabled: _, ...props}) => <View {...props} />;
+export const KeyboardAvoider: KeyboardAvoiderComponent = ({enabled: _, ...props}) => <View {...props} />;

@@ -1,13 +1,13 @@
 import type {ComponentType} from 'react';
 import type {ScrollViewProps, ViewProps} from 'react-native';
 
-/** A page that scrolls and keeps the field in use above the keyboard. */
-export type KeyboardScroll = ComponentType<ScrollViewProps>;
+/** A scroll view that keeps the focused input above the keyboard. */
+export type KeyboardScrollComponent = ComponentType<ScrollViewProps>;
 
-/** Gives up as much room at its foot as the keyboard takes. */
-export type AboveKeyboard = ComponentType<
+/** A view that adds bottom padding for the keyboard. */
+export type KeyboardAvoiderComponent = ComponentType<
   ViewProps & {
-    /** False where a scrolling page inside looks after its fields: two would make room twice. */
+    /** Pass false if it contains a `KeyboardScroll`, or both would make room for the keyboard. */
     enabled?: boolean;
   }
 >;

@@ -1,4 +1,4 @@
 import {Platform} from 'react-native';
-import type {Launch} from './types';
+import type {LaunchOptions} from './types';
 
-export const launch: Launch = {phone: Platform.OS === 'ios' ? 'ios' : 'android'};
+export const launch: LaunchOptions = {platform: Platform.OS === 'ios' ? 'ios' : 'android'};

@@ -1,14 +1,14 @@
-import type {Launch} from './types';
+import type {LaunchOptions} from './types';
 
-function read(): Launch {
+function readLaunchOptions(): LaunchOptions {
   const query = new URLSearchParams(window.location.search);
   const tenant = query.get('tenant');
   return {
     tenantCode: tenant && /^\d$/.test(tenant) ? `a0000${tenant}` : (tenant ?? undefined),
-    phone: query.get('phone') === 'ios' ? 'ios' : 'android',
+    platform: query.get('phone') === 'ios' ? 'ios' : 'android',
     as: query.get('as') ?? undefined,
     open: query.get('open') ?? undefined,
-    with: parse(query.get('with')),
+    with: parseParams(query.get('with')),
     link: query.get('link') ?? undefined,
     update: query.get('update') === '1',
     dark: query.has('dark') ? query.get('dark') === '1' : undefined,
@@ -17,12 +17,12 @@ function read(): Launch {
   };
 }
 
-function parse(text: string | null): unknown {
+function parseParams(json: string | null): unknown {
   try {
-    return text ? JSON.parse(text) : undefined;
+    return json ? JSON.parse(json) : undefined;
   } catch {
     return undefined;
   }
 }
 
-export const launch = read();
+export const launch = readLaunchOptions();

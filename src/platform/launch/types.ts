@@ -1,21 +1,21 @@
-/** What the browser's address asks for, in development and tests. A phone asks for nothing. */
-export type Launch = {
-  /** `tenant=3`: the sandbox's tenant of that number. */
+/** Options read from the browser's URL, for development and tests. On native only `platform` is set. */
+export type LaunchOptions = {
+  /** `tenant=3`: use the sandbox tenant with that number. */
   tenantCode?: string;
-  /** `phone=ios`: the browser plays an iPhone. */
-  phone: 'android' | 'ios';
-  /** `as=customer`: signed in from the start as this account of the sandbox. */
+  /** Set by `phone=ios` in the URL, which makes the browser simulate iOS. */
+  platform: 'android' | 'ios';
+  /** `as=customer`: start signed in to this sandbox account. */
   as?: string;
-  /** `open=orderDetail&with={…}`: this route first. */
+  /** `open=orderDetail&with={…}`: open this route with these params. */
   open?: string;
   with?: unknown;
-  /** `link=…`: launched by this link. */
+  /** `link=…`: simulate a launch from this deep link. */
   link?: string;
-  /** `update=1`: a new version is waiting. */
+  /** `update=1`: simulate an available update. */
   update?: boolean;
-  /** `dark=1`, `language=ar`: for pictures of screens. */
+  /** `dark=1`, `language=ar`: for screenshots. */
   dark?: boolean;
   language?: string;
-  /** The back end stands where the page came from. */
+  /** Set in production web builds, where the back end is served from the page's own origin. */
   origin?: string;
 };

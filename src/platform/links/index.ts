@@ -8,6 +8,6 @@ export const links: Links = {
       () => false,
     ),
   openSettings: () => void Linking.openSettings(),
-  // Android knows texts only. Whoever closes the sheet has shared nothing, and that is no failure.
+  // Android can only share a message, not a URL. Dismissing the share sheet is not an error.
   share: url => void Share.share(Platform.OS === 'ios' ? {url} : {message: url}).catch(() => undefined),
 };

@@ -1,18 +1,18 @@
 import {showToast} from '@/utils/feedback/messages';
 import type {Links} from './types';
 
-/** Addresses that were opened, newest last: a browser has no dialer, and tests can look here. */
-export const opened: string[] = [];
+/** The URLs opened so far, newest last. A browser has no dialer, so tests check this list instead. */
+export const openedUrls: string[] = [];
 
 export const links: Links = {
   async open(url) {
-    opened.push(url);
+    openedUrls.push(url);
     if (/^https?:/.test(url)) window.open(url, '_blank', 'noopener');
     return true;
   },
-  openSettings: () => void opened.push('settings:'),
+  openSettings: () => void openedUrls.push('settings:'),
   share(url) {
-    opened.push(url);
+    openedUrls.push(url);
     navigator.clipboard?.writeText(url).catch(() => undefined);
     showToast(url);
   },

@@ -1,7 +1,7 @@
 export type Links = {
-  /** False when no app takes the address. */
+  /** Resolves to false if no app can open the URL. */
   open(url: string): Promise<boolean>;
   openSettings(): void;
-  /** Hands an address to another app, or to another person. */
+  /** Opens the system share sheet. */
   share(url: string): void;
 };

@@ -1,66 +1,84 @@
 import {useImperativeHandle, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import RNMapView, {Marker as Pin, Polyline, PROVIDER_GOOGLE} from 'react-native-maps';
+import RNMapView, {Marker as RNMarker, Polyline, PROVIDER_GOOGLE} from 'react-native-maps';
 import type {Point} from '../position/types';
 import {regionAround} from './region';
-import type {MapView as Contract, Marker} from './types';
-import {useDrive} from './useDrive';
+import type {MapViewComponent, Marker} from './types';
+import {useAnimatedCoordinate} from './useAnimatedCoordinate';
 
-export const MapView: Contract = ({start, markers = [], line, still = false, ref, style}) => {
+export const MapView: MapViewComponent = ({
+  initialPoints,
+  markers = [],
+  polyline,
+  isStatic = false,
+  ref,
+  style,
+}) => {
   const map = useRef<RNMapView>(null);
   const isReady = useRef(false);
-  const wanted = useRef<readonly Point[]>(undefined);
+  const pointsToFit = useRef<readonly Point[]>(undefined);
 
-  // Fitting the map to its points would end on a doorstep where there is only one.
-  const move = () => {
-    if (wanted.current) map.current?.animateToRegion(regionAround(wanted.current));
+  // Not `fitToCoordinates`, which zooms in too far on a single point.
+  const animateToPoints = () => {
+    if (pointsToFit.current) map.current?.animateToRegion(regionAround(pointsToFit.current));
   };
   useImperativeHandle(ref, () => ({
-    show(points) {
-      wanted.current = points;
-      if (isReady.current) move(); // before that the map forgets what it is told
+    fitTo(points) {
+      pointsToFit.current = points;
+      if (isReady.current) animateToPoints(); // the map ignores commands until it is ready
     },
   }));
 
-  const moves = !still;
+  const isInteractive = !isStatic;
   return (
-    <View style={[style, still && styles.still]}>
+    <View style={[style, isStatic && styles.nonInteractive]}>
       <RNMapView
         ref={map}
         provider={PROVIDER_GOOGLE}
-        initialRegion={regionAround(start)}
+        initialRegion={regionAround(initialPoints)}
         onMapReady={() => {
           isReady.current = true;
-          move();
+          animateToPoints();
         }}
-        // On Android a mere picture, which costs far less than a map.
-        liteMode={still}
-        scrollEnabled={moves}
-        zoomEnabled={moves}
-        rotateEnabled={moves}
+        // On Android, lite mode renders a bitmap, which is much cheaper than an interactive map.
+        liteMode={isStatic}
+        scrollEnabled={isInteractive}
+        zoomEnabled={isInteractive}
+        rotateEnabled={isInteractive}
         pitchEnabled={false}
         toolbarEnabled={false}
         style={StyleSheet.absoluteFill}
       >
-        {line ? <Polyline coordinates={[...line.through]} strokeColor={line.colour} strokeWidth={3} /> : null}
+        {polyline ? (
+          <Polyline coordinates={[...polyline.points]} strokeColor={polyline.colour} strokeWidth={3} />
+        ) : null}
         {markers.map(({key, ...marker}) =>
-          marker.drives ? <Driving key={key} {...marker} /> : <Standing key={key} {...marker} />,
+          marker.animated ? <AnimatedMarker key={key} {...marker} /> : <FixedMarker key={key} {...marker} />,
         )}
       </RNMapView>
     </View>
   );
 };
 
-// Taps go to whatever the picture lies on. Android's map would take them, whatever it is told itself.
-const styles = StyleSheet.create({still: {pointerEvents: 'none'}});
+// Lets taps through to the parent. On Android the map captures them even with its gestures disabled.
+const styles = StyleSheet.create({nonInteractive: {pointerEvents: 'none'}});
 
-type Props = Omit<Marker, 'key'>;
+type MarkerProps = Omit<Marker, 'key'>;
 
-const Standing = ({at, picture, isPin}: Props) => (
-  <Pin coordinate={at} image={picture} anchor={{x: 0.5, y: isPin ? 1 : 0.5}} />
+const FixedMarker = ({coordinate, image, isPin}: MarkerProps) => (
+  <RNMarker coordinate={coordinate} image={image} anchor={{x: 0.5, y: isPin ? 1 : 0.5}} />
 );
 
-function Driving({at: place, picture}: Props) {
-  const {at, heading} = useDrive(place);
-  return <Pin coordinate={at} rotation={heading} flat image={picture} anchor={{x: 0.5, y: 0.5}} zIndex={1} />;
+function AnimatedMarker({coordinate: target, image}: MarkerProps) {
+  const {coordinate, heading} = useAnimatedCoordinate(target);
+  return (
+    <RNMarker
+      coordinate={coordinate}
+      rotation={heading}
+      flat
+      image={image}
+      anchor={{x: 0.5, y: 0.5}}
+      zIndex={1}
+    />
+  );
 }

@@ -7,12 +7,12 @@ import {buildSettings} from '@/config';
 import {launch} from '../launch';
 import type {Point} from '../position/types';
 import {regionAround} from './region';
-import type {MapView as Contract, Marker} from './types';
-import {useDrive} from './useDrive';
+import type {MapViewComponent, Marker} from './types';
+import {useAnimatedCoordinate} from './useAnimatedCoordinate';
 
-const TILES = `${launch.origin ?? buildSettings.mapServices}/maps/tiles/{z}/{x}/{y}`;
+const TILE_URL = `${launch.origin ?? buildSettings.mapServices}/maps/tiles/{z}/{x}/{y}`;
 
-const spot = ({latitude, longitude}: Point) => leaflet.latLng(latitude, longitude);
+const toLatLng = ({latitude, longitude}: Point) => leaflet.latLng(latitude, longitude);
 
 function boundsAround(points: readonly Point[]) {
   const {latitude, longitude, latitudeDelta, longitudeDelta} = regionAround(points);
@@ -22,88 +22,102 @@ function boundsAround(points: readonly Point[]) {
   );
 }
 
-/** In a page that scrolls the wheel belongs to the page: the map would hold up whoever passes over it. */
-const isInPage = (element: Element | null): boolean =>
-  element !== null && (getComputedStyle(element).overflowY === 'auto' || isInPage(element.parentElement));
+/** Inside a scroll view the mouse wheel must scroll the page, not zoom the map. */
+const isInScrollView = (element: Element | null): boolean =>
+  element !== null &&
+  (getComputedStyle(element).overflowY === 'auto' || isInScrollView(element.parentElement));
 
-/** A map that can be dragged, on the sandbox's town. */
-export const MapView: Contract = ({start, markers = [], line, still = false, ref, style}) => {
-  const ground = useRef<HTMLDivElement>(null);
+/** A draggable map that uses the sandbox's tiles. */
+export const MapView: MapViewComponent = ({
+  initialPoints,
+  markers = [],
+  polyline,
+  isStatic = false,
+  ref,
+  style,
+}) => {
+  const container = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet>();
 
-  const open = useEffectEvent((element: HTMLDivElement) => {
-    const moves = !still;
-    const opened = leaflet.map(element, {
+  const createMap = useEffectEvent((element: HTMLDivElement) => {
+    const isInteractive = !isStatic;
+    const instance = leaflet.map(element, {
       zoomControl: false,
       attributionControl: false,
-      dragging: moves,
-      scrollWheelZoom: moves && !isInPage(element),
-      doubleClickZoom: moves,
-      touchZoom: moves,
-      boxZoom: moves,
-      keyboard: moves,
+      dragging: isInteractive,
+      scrollWheelZoom: isInteractive && !isInScrollView(element),
+      doubleClickZoom: isInteractive,
+      touchZoom: isInteractive,
+      boxZoom: isInteractive,
+      keyboard: isInteractive,
     });
-    leaflet.tileLayer(TILES, {maxZoom: 19}).addTo(opened);
-    opened.fitBounds(boundsAround(start));
-    setMap(opened);
-    return opened;
+    leaflet.tileLayer(TILE_URL, {maxZoom: 19}).addTo(instance);
+    instance.fitBounds(boundsAround(initialPoints));
+    setMap(instance);
+    return instance;
   });
   useEffect(() => {
-    if (!ground.current) return;
-    const opened = open(ground.current);
-    return () => void opened.remove();
+    if (!container.current) return;
+    const instance = createMap(container.current);
+    return () => void instance.remove();
   }, []);
 
   useImperativeHandle(ref, () => ({
-    show: points => void map?.flyToBounds(boundsAround(points), {duration: 0.5}),
+    fitTo: points => void map?.flyToBounds(boundsAround(points), {duration: 0.5}),
   }));
 
   return (
-    // Squares are laid from left to right in any language.
-    <View style={[styles.map, still && styles.still, style]}>
-      <div ref={ground} dir="ltr" style={{width: '100%', height: '100%', zIndex: 0}} />
-      {map && line ? <Line map={map} {...line} /> : null}
-      {map ? markers.map(({key, ...marker}) => <Pin key={key} map={map} {...marker} />) : null}
+    // Tiles are laid out left to right in every language.
+    <View style={[styles.map, isStatic && styles.nonInteractive, style]}>
+      <div ref={container} dir="ltr" style={{width: '100%', height: '100%', zIndex: 0}} />
+      {map && polyline ? <Polyline map={map} {...polyline} /> : null}
+      {map ? markers.map(({key, ...marker}) => <MapMarker key={key} map={map} {...marker} />) : null}
     </View>
   );
 };
 
-function Line({map, through, colour}: {map: Leaflet; through: readonly Point[]; colour: string}) {
+function Polyline({map, points, colour}: {map: Leaflet; points: readonly Point[]; colour: string}) {
   useEffect(() => {
-    const drawn = leaflet
-      .polyline(through.map(spot), {color: colour, weight: 3, interactive: false})
+    const layer = leaflet
+      .polyline(points.map(toLatLng), {color: colour, weight: 3, interactive: false})
       .addTo(map);
-    return () => void drawn.remove();
-  }, [map, through, colour]);
+    return () => void layer.remove();
+  }, [map, points, colour]);
   return null;
 }
 
-function Pin({map, at: place, picture, isPin = false, drives = false}: Omit<Marker, 'key'> & {map: Leaflet}) {
-  const {at, heading} = useDrive(place);
-  const {latitude, longitude} = drives ? at : place;
-  const [pin] = useState(() => leaflet.marker([latitude, longitude], {interactive: false}));
+function MapMarker({
+  map,
+  coordinate: target,
+  image,
+  isPin = false,
+  animated = false,
+}: Omit<Marker, 'key'> & {map: Leaflet}) {
+  const {coordinate, heading} = useAnimatedCoordinate(target);
+  const {latitude, longitude} = animated ? coordinate : target;
+  const [marker] = useState(() => leaflet.marker([latitude, longitude], {interactive: false}));
 
   useEffect(() => {
-    pin.addTo(map);
-    return () => void pin.remove();
-  }, [map, pin]);
+    marker.addTo(map);
+    return () => void marker.remove();
+  }, [map, marker]);
   useEffect(() => {
-    const {uri, width, height} = Asset.fromModule(picture);
-    const [wide, high] = [width ?? 0, height ?? 0];
-    const image = document.createElement('img');
-    Object.assign(image, {src: uri, width, height});
-    image.style.rotate = `${drives ? heading : 0}deg`;
-    pin.setIcon(
+    const {uri, width, height} = Asset.fromModule(image);
+    const [iconWidth, iconHeight] = [width ?? 0, height ?? 0];
+    const element = document.createElement('img');
+    Object.assign(element, {src: uri, width, height});
+    element.style.rotate = `${animated ? heading : 0}deg`;
+    marker.setIcon(
       leaflet.divIcon({
-        html: image,
+        html: element,
         className: '',
-        iconSize: [wide, high],
-        iconAnchor: [wide / 2, isPin ? high : high / 2],
+        iconSize: [iconWidth, iconHeight],
+        iconAnchor: [iconWidth / 2, isPin ? iconHeight : iconHeight / 2],
       }),
     );
-  }, [pin, picture, isPin, drives, heading]);
-  useEffect(() => void pin.setLatLng([latitude, longitude]), [pin, latitude, longitude]);
+  }, [marker, image, isPin, animated, heading]);
+  useEffect(() => void marker.setLatLng([latitude, longitude]), [marker, latitude, longitude]);
   return null;
 }
 
-const styles = StyleSheet.create({map: {overflow: 'hidden'}, still: {pointerEvents: 'none'}});
+const styles = StyleSheet.create({map: {overflow: 'hidden'}, nonInteractive: {pointerEvents: 'none'}});

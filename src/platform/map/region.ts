@@ -1,19 +1,19 @@
 import type {Point} from '../position/types';
 
-/** In degrees, some seven hundred metres: never closer than a few streets with their names. */
-const LEAST = 0.006;
+/** About 700 metres, in degrees, so that a few streets and their names are always visible. */
+const MIN_DELTA = 0.006;
 
-/** A part of the map that holds all points, with some room around them. */
+/** Returns a region that contains all points, with a margin. */
 export function regionAround(points: readonly Point[]) {
-  const across = (of: (point: Point) => number) => {
-    const all = points.map(of);
-    const [from, to] = [Math.min(...all), Math.max(...all)];
-    return {middle: (from + to) / 2, delta: Math.max((to - from) * 1.3, LEAST)};
+  const getRange = (getValue: (point: Point) => number) => {
+    const values = points.map(getValue);
+    const [min, max] = [Math.min(...values), Math.max(...values)];
+    return {centre: (min + max) / 2, delta: Math.max((max - min) * 1.3, MIN_DELTA)};
   };
-  const [latitude, longitude] = [across(point => point.latitude), across(point => point.longitude)];
+  const [latitude, longitude] = [getRange(point => point.latitude), getRange(point => point.longitude)];
   return {
-    latitude: latitude.middle,
-    longitude: longitude.middle,
+    latitude: latitude.centre,
+    longitude: longitude.centre,
     latitudeDelta: latitude.delta,
     longitudeDelta: longitude.delta,
   };

@@ -4,30 +4,32 @@ import type {Point} from '../position/types';
 
 export type Marker = {
   key: string;
-  at: Point;
-  /** Drawn in its own size. */
-  picture: ImageRequireSource;
-  /** Its tip stands on the spot, not its middle. */
+  coordinate: Point;
+  /** Rendered at its intrinsic size. */
+  image: ImageRequireSource;
+  /** Anchors the image at its bottom centre instead of its centre. */
   isPin?: boolean;
-  /** Seen from above and heading north. It drives to each new place, facing the way it goes. */
-  drives?: boolean;
+  /**
+   * Animates to each new coordinate and rotates to face the direction of travel. The image must point north.
+   */
+  animated?: boolean;
 };
 
 export type MapHandle = {
-  /** Moves the map so that all of these can be seen. */
-  show(points: readonly Point[]): void;
+  /** Moves the map so that all points are visible. */
+  fitTo(points: readonly Point[]): void;
 };
 
 export type MapProps = {
-  /** What can be seen at first: one point with its surroundings, or several. Later it is the person's to move. */
-  start: readonly Point[];
+  /** The points visible at first. Later changes are ignored, because the user may have moved the map. */
+  initialPoints: readonly Point[];
   markers?: readonly Marker[];
-  line?: {through: readonly Point[]; colour: string};
-  /** A small picture of a place, on which nothing moves. */
-  still?: boolean;
+  polyline?: {points: readonly Point[]; colour: string};
+  /** Disables all gestures, for a small preview of a place. */
+  isStatic?: boolean;
   ref?: Ref<MapHandle>;
-  /** Must give it a size. */
+  /** Must set a size. */
   style?: StyleProp<ViewStyle>;
 };
 
-export type MapView = (props: MapProps) => ReactElement;
+export type MapViewComponent = (props: MapProps) => ReactElement;

@@ -1,20 +1,20 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing} from 'react-native';
-import type {BreathProps} from './types';
+import type {PulseProps} from './types';
 
-export function Breath({style, children}: BreathProps) {
+export function Pulse({style, children}: PulseProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    const to = (toValue: number) =>
+    const fadeTo = (toValue: number) =>
       Animated.timing(opacity, {
         toValue,
         duration: 700,
         easing: Easing.inOut(Easing.quad),
         useNativeDriver: true,
       });
-    const breath = Animated.loop(Animated.sequence([to(0.55), to(1)]));
-    breath.start();
-    return () => breath.stop();
+    const animation = Animated.loop(Animated.sequence([fadeTo(0.55), fadeTo(1)]));
+    animation.start();
+    return () => animation.stop();
   }, [opacity]);
   return (
     <Animated.View aria-hidden style={[{opacity}, style]}>

@@ -1,15 +1,15 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import type {BreathProps} from './types';
+import type {PulseProps} from './types';
 
-/** Left to the browser: it goes on smoothly while scripts are busy with what is being waited for. */
-export const Breath = ({style, children}: BreathProps) => (
-  <View aria-hidden style={[styles.breath, style]}>
+/** Uses a CSS animation, which stays smooth while the main thread is busy. */
+export const Pulse = ({style, children}: PulseProps) => (
+  <View aria-hidden style={[styles.pulse, style]}>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  breath: {
+  pulse: {
     animationKeyframes: {from: {opacity: 1}, to: {opacity: 0.55}},
     animationDuration: '700ms',
     animationTimingFunction: 'ease-in-out',

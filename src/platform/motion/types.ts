@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
-/** Fades softly in and out for as long as it is there. */
-export type BreathProps = {style?: StyleProp<ViewStyle>; children: ReactNode};
+/** `Pulse` fades its children in and out while it is mounted. */
+export type PulseProps = {style?: StyleProp<ViewStyle>; children: ReactNode};

@@ -2,16 +2,22 @@ import * as Expo from 'expo-notifications';
 import {device} from '@/platform/device';
 import type {Notifications} from './types';
 
-// Only what the app posts itself is shown while it is in front: a push message would appear twice.
+// In the foreground, show only local notifications. The app posts a local copy of each push message, which
+// would otherwise appear twice.
 Expo.setNotificationHandler({
   async handleNotification({request: {trigger}}) {
-    const own = !(trigger && 'type' in trigger && trigger.type === 'push');
-    return {shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false};
+    const isLocal = !(trigger && 'type' in trigger && trigger.type === 'push');
+    return {
+      shouldShowBanner: isLocal,
+      shouldShowList: isLocal,
+      shouldPlaySound: isLocal,
+      shouldSetBadge: false,
+    };
   },
 });
 
 export const notifications: Notifications = {
-  async askPermission() {
+  async requestPermission() {
     const {granted, ios} = await Expo.requestPermissionsAsync();
     return granted || ios?.status === Expo.IosAuthorizationStatus.PROVISIONAL;
   },
@@ -20,7 +26,7 @@ export const notifications: Notifications = {
     for (const {id, sound, ...channel} of channels) {
       await Expo.setNotificationChannelAsync(id, {
         ...channel,
-        ...(sound === 'default' ? {} : {sound}), // by that name the library would look for a file
+        ...(sound === 'default' ? {} : {sound}), // the library would treat "default" as a file name
         importance: Expo.AndroidImportance.HIGH,
         enableVibrate: true,
       });

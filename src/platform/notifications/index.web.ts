@@ -1,9 +1,9 @@
 import {showInfo} from '@/utils/feedback/messages';
 import type {Notifications} from './types';
 
-/** The page shows notifications itself: asking the browser for the right to would stand in the way of every visitor. */
+/** Shows notifications as flash messages, so that visitors don't get the browser's permission prompt. */
 export const notifications: Notifications = {
-  askPermission: async () => true,
+  requestPermission: async () => true,
   createChannels: async () => undefined,
   post: async ({title, body}) => showInfo([title, body].filter(Boolean).join('\n')),
 };

@@ -2,17 +2,17 @@ export type LocalNotification = {
   id: string;
   title: string;
   body: string;
-  /** Android: where the user's own settings for this kind of message apply. */
+  /** The Android notification channel. */
   channelId?: string;
-  /** The name of a packaged sound, or "default". */
+  /** The name of a bundled sound, or "default". */
   sound?: string;
 };
 
 export type Channel = {id: string; name: string; description: string; sound: string};
 
 export type Notifications = {
-  /** Asks the user, once. */
-  askPermission(): Promise<boolean>;
+  /** Resolves to true if notifications are allowed. The system prompts the user only once. */
+  requestPermission(): Promise<boolean>;
   createChannels(channels: readonly Channel[]): Promise<void>;
   post(notification: LocalNotification): Promise<void>;
 };

@@ -1,11 +1,11 @@
 import type {Permission, Permissions} from './types';
 
-/** Granted, unless the address says otherwise: `location=blocked`, `camera=denied`. */
-const wanted = (name: string) =>
+/** Every permission is granted unless the URL overrides it: `location=blocked`, `camera=denied`. */
+const getPermission = (name: string) =>
   (new URLSearchParams(window.location.search).get(name) ?? 'granted') as Permission;
 
 export const permissions: Permissions = {
-  checkLocation: async () => wanted('location'),
-  requestLocation: async () => wanted('location'),
-  requestCamera: async () => wanted('camera'),
+  checkLocation: async () => getPermission('location'),
+  requestLocation: async () => getPermission('location'),
+  requestCamera: async () => getPermission('camera'),
 };

@@ -1,4 +1,6 @@
-/** `denied` can still be asked again, `blocked` only changed in the phone's settings. */
+/**
+ * A `denied` permission can be requested again; a `blocked` one can only be changed in the device settings.
+ */
 export type Permission = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
 
 export type Permissions = {

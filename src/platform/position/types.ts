@@ -1,6 +1,6 @@
 export type Point = {latitude: number; longitude: number};
 
 export type Position = {
-  /** Fails with a sentence when the phone finds no place within `timeout`. */
+  /** Rejects with a readable message if no position is found within `timeout` milliseconds. */
   current(options?: {timeout?: number; maximumAge?: number}): Promise<Point>;
 };

@@ -8,11 +8,13 @@ import {
   setBackgroundMessageHandler,
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
-import {debugLine} from '@/utils/debug';
+import {debugLog} from '@/utils/debug';
 import type {Push, PushPayload} from './types';
 
-/** An iPhone's sound lies one level deeper than the back end wrote it. */
-function payload({notification, ...message}: RemoteMessage): PushPayload {
+/**
+ * Moves the iOS sound from `notification.ios.sound` back to `notification.sound`, where the back end put it.
+ */
+function toPayload({notification, ...message}: RemoteMessage): PushPayload {
   const sound = notification?.ios?.sound;
   return {
     ...(message as PushPayload),
@@ -20,29 +22,29 @@ function payload({notification, ...message}: RemoteMessage): PushPayload {
   };
 }
 
-/** A build without a messaging project has no messages; everything else works as ever. */
-function subscribe(start: () => () => void): () => void {
+/** In a build without a messaging project, subscribing throws. The app then runs without push messages. */
+function trySubscribe(subscribe: () => () => void): () => void {
   try {
-    return start();
+    return subscribe();
   } catch {
-    debugLine('push is not set up');
+    debugLog('push is not set up');
     return () => undefined;
   }
 }
 
 export const push: Push = {
-  onBackground: handle =>
-    void subscribe(() => {
-      setBackgroundMessageHandler(getMessaging(), message => handle(payload(message)));
+  setBackgroundHandler: handler =>
+    void trySubscribe(() => {
+      setBackgroundMessageHandler(getMessaging(), message => handler(toPayload(message)));
       return () => undefined;
     }),
-  onMessage: handle => subscribe(() => onMessage(getMessaging(), message => handle(payload(message)))),
-  onOpened: handle =>
-    subscribe(() => onNotificationOpenedApp(getMessaging(), message => handle(payload(message)))),
-  async launchedBy() {
+  onMessage: handler => trySubscribe(() => onMessage(getMessaging(), message => handler(toPayload(message)))),
+  onOpened: handler =>
+    trySubscribe(() => onNotificationOpenedApp(getMessaging(), message => handler(toPayload(message)))),
+  async getInitialMessage() {
     const message = await getInitialNotification(getMessaging());
-    return message ? payload(message) : undefined;
+    return message ? toPayload(message) : undefined;
   },
-  token: async () => getToken(getMessaging()),
-  onNewToken: keep => subscribe(() => onTokenRefresh(getMessaging(), keep)),
+  getToken: async () => getToken(getMessaging()),
+  onTokenRefresh: handler => trySubscribe(() => onTokenRefresh(getMessaging(), handler)),
 };

@@ -3,63 +3,63 @@ import {deviceId} from '@/platform/device/id';
 import {launch} from '@/platform/launch';
 import type {Push, PushPayload} from './types';
 
-const POLL_MS = 4000;
+const POLL_INTERVAL_MS = 4000;
 
 type Handler = (message: PushPayload) => unknown;
 
 const token = deviceId();
-const handlers: {background?: Handler; front: Set<Handler>; opened: Set<Handler>} = {
-  front: new Set(),
+const handlers: {background?: Handler; foreground: Set<Handler>; opened: Set<Handler>} = {
+  foreground: new Set(),
   opened: new Set(),
 };
-/** Came while the page was hidden. Coming back to it counts as a tap on the newest. */
-let missed: PushPayload | undefined;
+/** The newest message received while the page was hidden. Returning to the page counts as tapping it. */
+let missedMessage: PushPayload | undefined;
 
 function deliver(message: PushPayload) {
   if (document.hidden) {
-    missed = message;
+    missedMessage = message;
     handlers.background?.(message);
-  } else handlers.front.forEach(handle => handle(message));
+  } else handlers.foreground.forEach(handler => handler(message));
 }
 
 document.addEventListener('visibilitychange', () => {
-  if (document.hidden || !missed) return;
-  const message = missed;
-  missed = undefined;
-  handlers.opened.forEach(handle => handle(message));
+  if (document.hidden || !missedMessage) return;
+  const message = missedMessage;
+  missedMessage = undefined;
+  handlers.opened.forEach(handler => handler(message));
 });
 
-/** Browsers reach no messaging service here: the back end of development is asked what has come. */
-async function listen() {
-  const address = `${launch.origin ?? buildSettings.backEnd}/api/v1/push/messages?token=${token}&after=`;
-  const ask = async (after: number): Promise<{last: number; messages: PushPayload[]}> =>
-    (await (await fetch(address + after)).json()).data;
-  let last: number | undefined;
+/** The browser build has no messaging service, so it polls the sandbox instead. */
+async function pollMessages() {
+  const url = `${launch.origin ?? buildSettings.backEnd}/api/v1/push/messages?token=${token}&after=`;
+  const fetchMessages = async (after: number): Promise<{last: number; messages: PushPayload[]}> =>
+    (await (await fetch(url + after)).json()).data;
+  let lastId: number | undefined;
   for (;;) {
     try {
-      const news = await ask(last ?? 0);
-      // What was sent before this page was opened is no news.
-      if (last !== undefined) news.messages.forEach(deliver);
-      last = news.last;
+      const response = await fetchMessages(lastId ?? 0);
+      // Skip messages sent before this page was opened.
+      if (lastId !== undefined) response.messages.forEach(deliver);
+      lastId = response.last;
     } catch {
-      // Without a connection there are no messages.
+      // Offline: try again on the next poll.
     }
-    await new Promise(resolve => setTimeout(resolve, POLL_MS));
+    await new Promise(resolve => setTimeout(resolve, POLL_INTERVAL_MS));
   }
 }
 
 export const push: Push = {
-  onBackground: handle => void (handlers.background = handle),
-  onMessage(handle) {
-    if (!handlers.front.size) void listen();
-    handlers.front.add(handle);
-    return () => handlers.front.delete(handle);
+  setBackgroundHandler: handler => void (handlers.background = handler),
+  onMessage(handler) {
+    if (!handlers.foreground.size) void pollMessages();
+    handlers.foreground.add(handler);
+    return () => handlers.foreground.delete(handler);
   },
-  onOpened(handle) {
-    handlers.opened.add(handle);
-    return () => handlers.opened.delete(handle);
+  onOpened(handler) {
+    handlers.opened.add(handler);
+    return () => handlers.opened.delete(handler);
   },
-  launchedBy: async () => undefined,
-  token: async () => token,
-  onNewToken: () => () => undefined,
+  getInitialMessage: async () => undefined,
+  getToken: async () => token,
+  onTokenRefresh: () => () => undefined,
 };

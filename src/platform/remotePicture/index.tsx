@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import type {RemotePictureProps} from './types';
 
-/** Kept on disk, and gone at once when a row of a list is used for another record. */
+/** Cached on disk. `recyclingKey` clears the old image as soon as a list row is recycled. */
 export const RemotePicture = (props: RemotePictureProps) => (
   <Image {...props} recyclingKey={String(props.source)} transition={150} />
 );

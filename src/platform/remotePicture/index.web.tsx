@@ -3,41 +3,41 @@ import {Image, StyleSheet, View} from 'react-native';
 import type {RemotePictureProps} from './types';
 
 /**
- * The browser caches and scales by itself. The phones' component does it once more in scripts, which costs a long
- * list half of its frames on a slow machine.
+ * Uses a plain `<img>`, which the browser caches and scales. The native component repeats that work in
+ * JavaScript, which halves the frame rate of a long list on a slow machine.
  */
 export function RemotePicture({source, contentFit = 'cover', style, ...rest}: RemotePictureProps) {
   if (source !== undefined && typeof source !== 'string')
     return <Image source={source} resizeMode={contentFit} style={style} />;
   return (
     <View style={[styles.clip, style]}>
-      {source ? <Picture key={source} address={source} fit={contentFit} {...rest} /> : null}
+      {source ? <HtmlImage key={source} url={source} fit={contentFit} {...rest} /> : null}
     </View>
   );
 }
 
-type Props = Omit<RemotePictureProps, 'source' | 'contentFit' | 'style'> & {
-  address: string;
+type HtmlImageProps = Omit<RemotePictureProps, 'source' | 'contentFit' | 'style'> & {
+  url: string;
   fit: 'cover' | 'contain';
 };
 
-const Picture = ({address, fit, priority, accessibilityLabel = '', onLoadEnd, onError}: Props) =>
+const HtmlImage = ({url, fit, priority, accessibilityLabel = '', onLoadEnd, onError}: HtmlImageProps) =>
   createElement('img', {
-    src: address,
+    src: url,
     alt: accessibilityLabel,
     decoding: 'async',
     draggable: false,
     fetchPriority: priority === 'normal' ? 'auto' : priority,
     onLoad: onLoadEnd,
     onError: ({currentTarget}) => {
-      currentTarget.style.visibility = 'hidden'; // browsers draw a torn picture, over whatever lies below
+      currentTarget.style.visibility = 'hidden'; // hide the browser's broken-image icon
       onError?.();
       onLoadEnd?.();
     },
-    style: fit === 'cover' ? covers : contains,
+    style: fit === 'cover' ? coverStyle : containStyle,
   });
 
-const covers: CSSProperties = {width: '100%', height: '100%', objectFit: 'cover'};
-const contains: CSSProperties = {...covers, objectFit: 'contain'};
+const coverStyle: CSSProperties = {width: '100%', height: '100%', objectFit: 'cover'};
+const containStyle: CSSProperties = {...coverStyle, objectFit: 'contain'};
 
 const styles = StyleSheet.create({clip: {overflow: 'hidden'}});

@@ -1,14 +1,14 @@
 import type {ImageRequireSource, ImageStyle, StyleProp} from 'react-native';
 
 export type RemotePictureProps = {
-  /** A web address, or a picture of the build. */
+  /** A URL or a bundled image. */
   source: string | ImageRequireSource | undefined;
   contentFit?: 'cover' | 'contain';
   priority?: 'low' | 'normal' | 'high';
   accessibilityLabel?: string;
-  /** It has come, or it cannot be loaded. */
+  /** Called when loading succeeds or fails. */
   onLoadEnd?: () => void;
   onError?: () => void;
-  /** Must give it a size. */
+  /** Must set a size. */
   style?: StyleProp<ImageStyle>;
 };

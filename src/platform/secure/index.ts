@@ -3,7 +3,7 @@ import type {SecretStore} from './types';
 
 const KEY = 'auth_token';
 
-// A push message can start the app while the phone is locked: the token must be readable then.
+// A push message can start the app while the device is locked, and the token must be readable then.
 const options = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK};
 
 export const secret: SecretStore = {
@@ -11,10 +11,11 @@ export const secret: SecretStore = {
     try {
       return SecureStore.getItem(KEY, options);
     } catch {
-      // A key store that was reset with the phone's lock cannot be read any more: the user signs in again.
+      // The key store becomes unreadable when it is reset along with the screen lock. The user signs in
+      // again.
       return null;
     }
   },
-  set: text => SecureStore.setItem(KEY, text, options),
+  set: value => SecureStore.setItem(KEY, value, options),
   remove: () => void SecureStore.deleteItemAsync(KEY, options).catch(() => undefined),
 };

@@ -3,9 +3,11 @@ import type {SecretStore} from './types';
 
 const KEY = 'auth_token';
 
-/** A browser has no key store; this build is for development and tests. */
+/**
+ * Browsers have no key store. Plain storage is acceptable because this build is for development and tests.
+ */
 export const secret: SecretStore = {
   get: () => storage.get(KEY),
-  set: text => storage.set(KEY, text),
+  set: value => storage.set(KEY, value),
   remove: () => storage.remove(KEY),
 };

@@ -1,2 +1,2 @@
-/** One secret text in the phone's key store. */
-export type SecretStore = {get(): string | null; set(text: string): void; remove(): void};
+/** Stores a single secret string in the device's key store. */
+export type SecretStore = {get(): string | null; set(value: string): void; remove(): void};

@@ -3,10 +3,10 @@ import * as Apple from 'expo-apple-authentication';
 import {Platform} from 'react-native';
 import {GraphRequest, GraphRequestManager, LoginManager, Profile, Settings} from 'react-native-fbsdk-next';
 import {twitterSignIn} from './twitter';
-import type {SocialSignIn as Contract, SocialSignInResult} from './types';
+import type {SocialSignInProviders, SocialSignInResult} from './types';
 
-export const SocialSignIn: Contract = {
-  /** Signs out first, so that the accounts are offered each time. */
+export const SocialSignIn: SocialSignInProviders = {
+  /** Signs out first, so that the account chooser appears every time. */
   async googleLogin() {
     GoogleSignin.configure();
     await GoogleSignin.signOut();
@@ -14,15 +14,15 @@ export const SocialSignIn: Contract = {
   },
 
   /**
-   * On an iPhone only an app that may follow people everywhere gets to ask Facebook's graph. Ours never wants to: the
-   * sign-in itself tells who it was.
+   * On iOS the Graph API requires the app tracking permission, which this app never requests. The profile
+   * comes from the limited login instead.
    */
   async fbLogin() {
-    Settings.initializeSDK(); // nothing of Facebook runs before somebody wants it
+    Settings.initializeSDK(); // deferred so that the SDK runs only for users who choose it
     LoginManager.logOut();
     const {isCancelled} = await LoginManager.logInWithPermissions(['email', 'public_profile'], 'limited');
     if (isCancelled) return undefined;
-    if (Platform.OS === 'android') return askGraph();
+    if (Platform.OS === 'android') return fetchGraphProfile();
     const profile = await Profile.getCurrentProfile();
     return profile?.userID ? {userID: profile.userID, name: profile.name, email: profile.email} : undefined;
   },
@@ -38,8 +38,8 @@ export const SocialSignIn: Contract = {
   _twitterSignIn: twitterSignIn,
 };
 
-/** Without an e-mail address when the person keeps it to themselves. */
-const askGraph = () =>
+/** The result has no e-mail address if the user declined to share it. */
+const fetchGraphProfile = () =>
   new Promise<SocialSignInResult | undefined>(resolve => {
     const parameters = {fields: {string: 'email,name,picture,friends'}};
     const request = new GraphRequest('/me', {parameters}, (error, profile) =>

@@ -1,41 +1,41 @@
-import {pickAction} from '@/utils/feedback/dialogs';
-import type {SocialSignIn as Contract, SocialSignInResult} from './types';
+import {showActionSheet} from '@/utils/feedback/dialogs';
+import type {SocialSignInProviders, SocialSignInResult} from './types';
 
-type Person = {id: string; name: string; email?: string};
+type Account = {id: string; name: string; email?: string};
 
-/** One with an account at the shops already, one without, and one who keeps the e-mail address to themselves. */
-const people: readonly Person[] = [
+/** An existing customer, a new one, and one who doesn't share an e-mail address. */
+const testAccounts: readonly Account[] = [
   {id: '1001', name: 'Mia Baumann', email: 'mia@example.com'},
   {id: '1002', name: 'Sam Fischer', email: 'sam@example.com'},
   {id: '1003', name: 'Robin'},
 ];
 
-/** Plays a provider's own window: the person chooses an account, thinks better of it, or it goes wrong. */
-const playedBy = (provider: string, tell: (person: Person) => SocialSignInResult) => async () => {
-  const accounts = people.map(({name, email}) => (email ? `${name} (${email})` : name));
-  const options = [...accounts, 'Something goes wrong', 'Cancel'];
-  const choice = await pickAction({title: provider, options, cancelIndex: options.length - 1});
-  if (choice === accounts.length) throw new Error(`${provider} is not there`);
-  const person = people[choice];
-  return person && tell(person);
+/** Simulates a provider's sign-in dialog: the user picks an account, triggers an error or cancels. */
+const fakeProvider = (provider: string, toResult: (account: Account) => SocialSignInResult) => async () => {
+  const labels = testAccounts.map(({name, email}) => (email ? `${name} (${email})` : name));
+  const options = [...labels, 'Something goes wrong', 'Cancel'];
+  const choice = await showActionSheet({title: provider, options, cancelIndex: options.length - 1});
+  if (choice === labels.length) throw new Error(`${provider} is unavailable`);
+  const account = testAccounts[choice];
+  return account && toResult(account);
 };
 
-/** Signed texts of this kind are new at each sign-in; the account's id lies in the middle. */
-const tokenOf = ({id}: Person) =>
+/** Builds a fake JWT. Like a real one it differs on every sign-in and has the account id in its payload. */
+const createIdentityToken = ({id}: Account) =>
   ['{}', JSON.stringify({sub: id, iat: Date.now()}), 'signed'].map(btoa).join('.');
 
-export const SocialSignIn: Contract = {
-  googleLogin: playedBy('Google', person => person),
-  fbLogin: playedBy('Facebook', person => person),
-  _twitterSignIn: playedBy('Twitter', ({id, name, email}) => ({
+export const SocialSignIn: SocialSignInProviders = {
+  googleLogin: fakeProvider('Google', account => account),
+  fbLogin: fakeProvider('Facebook', account => account),
+  _twitterSignIn: fakeProvider('Twitter', ({id, name, email}) => ({
     userID: id,
     userName: name.split(' ')[0],
     name,
     email,
   })),
-  handleAppleLogin: playedBy('Apple', person => ({
-    identityToken: tokenOf(person),
-    fullName: {givenName: person.name.split(' ')[0]},
-    email: person.email,
+  handleAppleLogin: fakeProvider('Apple', account => ({
+    identityToken: createIdentityToken(account),
+    fullName: {givenName: account.name.split(' ')[0]},
+    email: account.email,
   })),
 };

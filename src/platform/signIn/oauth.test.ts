@@ -1,16 +1,16 @@
 import {createHmac} from 'node:crypto';
 import {hmacSha1, signedHeader} from './oauth';
 
-test('hashes as everybody does, around the ends of blocks too', () => {
+test('hmacSha1 matches node:crypto, including at block boundaries', () => {
   for (const length of [0, 1, 54, 55, 56, 63, 64, 65, 119, 120, 1000]) {
-    const text = 'abcdefghij'.repeat(100).slice(0, length);
+    const message = 'abcdefghij'.repeat(100).slice(0, length);
     for (const key of ['k', 'k'.repeat(64), 'k'.repeat(65)]) {
-      expect(hmacSha1(key, text)).toBe(createHmac('sha1', key).update(text).digest('base64'));
+      expect(hmacSha1(key, message)).toBe(createHmac('sha1', key).update(message).digest('base64'));
     }
   }
 });
 
-test('signs the example in the documentation of Twitter as it is signed there', () => {
+test('signedHeader reproduces the signature in the Twitter documentation', () => {
   const header = signedHeader(
     'POST',
     'https://api.twitter.com/1.1/statuses/update.json',

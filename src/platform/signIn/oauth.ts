@@ -1,8 +1,8 @@
-// Signed requests as Twitter wants them: each carries its parameters' HMAC-SHA1.
+// OAuth 1.0a request signing with HMAC-SHA1, as Twitter requires.
 
-const bytesOf = (ascii: string) => Array.from(ascii, letter => letter.charCodeAt(0));
+const toBytes = (ascii: string) => Array.from(ascii, char => char.charCodeAt(0));
 
-const turn = (word: number, by: number) => (word << by) | (word >>> (32 - by));
+const rotateLeft = (word: number, bits: number) => (word << bits) | (word >>> (32 - bits));
 
 function sha1(bytes: readonly number[]): number[] {
   const words = new Int32Array((((bytes.length + 8) >> 6) + 1) * 16);
@@ -14,7 +14,7 @@ function sha1(bytes: readonly number[]): number[] {
   for (let block = 0; block < words.length; block += 16) {
     let [a, b, c, d, e] = hash as [number, number, number, number, number];
     for (let i = 0; i < 80; i++) {
-      w[i] = i < 16 ? words[block + i]! : turn(w[i - 3]! ^ w[i - 8]! ^ w[i - 14]! ^ w[i - 16]!, 1);
+      w[i] = i < 16 ? words[block + i]! : rotateLeft(w[i - 3]! ^ w[i - 8]! ^ w[i - 14]! ^ w[i - 16]!, 1);
       const [mix, constant] =
         i < 20
           ? [(b & c) | (~b & d), 0x5a827999]
@@ -23,44 +23,44 @@ function sha1(bytes: readonly number[]): number[] {
             : i < 60
               ? [(b & c) | (b & d) | (c & d), 0x8f1bbcdc]
               : [b ^ c ^ d, 0xca62c1d6];
-      const next = (turn(a, 5) + mix + e + constant + w[i]!) | 0;
-      [a, b, c, d, e] = [next, a, turn(b, 30), c, d];
+      const next = (rotateLeft(a, 5) + mix + e + constant + w[i]!) | 0;
+      [a, b, c, d, e] = [next, a, rotateLeft(b, 30), c, d];
     }
     hash = [a, b, c, d, e].map((word, i) => (word + hash[i]!) | 0);
   }
   return hash.flatMap(word => [24, 16, 8, 0].map(shift => (word >>> shift) & 255));
 }
 
-/** In Base64. The key is shorter than a block or stands for its own hash. */
-export function hmacSha1(key: string, text: string): string {
-  const bytes = key.length > 64 ? sha1(bytesOf(key)) : bytesOf(key);
-  const padded = (by: number) => Array.from({length: 64}, (_, i) => (bytes[i] ?? 0) ^ by);
-  const inner = sha1([...padded(0x36), ...bytesOf(text)]);
-  return btoa(String.fromCharCode(...sha1([...padded(0x5c), ...inner])));
+/** Returns the digest in Base64. A key longer than one block is replaced by its hash. */
+export function hmacSha1(key: string, message: string): string {
+  const bytes = key.length > 64 ? sha1(toBytes(key)) : toBytes(key);
+  const padKey = (pad: number) => Array.from({length: 64}, (_, i) => (bytes[i] ?? 0) ^ pad);
+  const inner = sha1([...padKey(0x36), ...toBytes(message)]);
+  return btoa(String.fromCharCode(...sha1([...padKey(0x5c), ...inner])));
 }
 
-/** Stricter than the language's own: the signature covers the encoded letters. */
-const encode = (text: string) =>
-  encodeURIComponent(text).replace(/[!'()*]/g, sign => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
+/** Percent-encodes per RFC 3986, which is stricter than `encodeURIComponent`. The signature depends on it. */
+const encode = (value: string) =>
+  encodeURIComponent(value).replace(/[!'()*]/g, char => `%${char.charCodeAt(0).toString(16).toUpperCase()}`);
 
-type Parameters = Record<string, string>;
+type Params = Record<string, string>;
 
-const inOrder = (parameters: Parameters) =>
+const toSortedPairs = (parameters: Params) =>
   Object.entries(parameters)
     .map(([name, value]) => [encode(name), encode(value)] as const)
     .sort(([a], [b]) => (a < b ? -1 : 1));
 
-/** The `authorization` header of a request; `query` is what its address or form carries besides. */
+/** Returns the `authorization` header of a request. `query` holds its query or form parameters. */
 export function signedHeader(
   method: 'GET' | 'POST',
   url: string,
   secrets: readonly [consumer: string, token: string],
-  oauth: Parameters,
-  query: Parameters = {},
+  oauth: Params,
+  query: Params = {},
 ): string {
-  const pairs = inOrder({...oauth, ...query}).map(pair => pair.join('='));
+  const pairs = toSortedPairs({...oauth, ...query}).map(pair => pair.join('='));
   const base = [method, url, pairs.join('&')].map(encode).join('&');
   const oauth_signature = hmacSha1(secrets.map(encode).join('&'), base);
-  const fields = inOrder({...oauth, oauth_signature}).map(([name, value]) => `${name}="${value}"`);
+  const fields = toSortedPairs({...oauth, oauth_signature}).map(([name, value]) => `${name}="${value}"`);
   return `OAuth ${fields.join(', ')}`;
 }

@@ -5,40 +5,43 @@ import {links} from '@/platform/links';
 import {signedHeader} from './oauth';
 import type {SocialSignInResult} from './types';
 
-const HOST = 'https://api.twitter.com';
+const BASE_URL = 'https://api.twitter.com';
 
-/** Where the sign-in page sends the person back to. The tenant's Twitter project must allow this address. */
-const CALLBACK = `${buildSettings.linkScheme}://twitter`;
+/** The redirect URL after sign-in. It must be allowed in the tenant's Twitter project. */
+const CALLBACK_URL = `${buildSettings.linkScheme}://twitter`;
+const CALLBACK_TIMEOUT_MS = 1500;
 
-/** Twitter keeps no library for phones: the person signs in on its own page, in the phone's browser. */
+/** Twitter has no mobile SDK, so the user signs in on its web page in the device's browser. */
 export async function twitterSignIn(): Promise<SocialSignInResult | undefined> {
-  const asked = new URLSearchParams(await call('POST', '/oauth/request_token', {oauth_callback: CALLBACK}));
-  const oauth_token = asked.get('oauth_token') ?? '';
-  const oauth_verifier = await visitSignInPage(oauth_token);
+  const requestToken = new URLSearchParams(
+    await signedRequest('POST', '/oauth/request_token', {oauth_callback: CALLBACK_URL}),
+  );
+  const oauth_token = requestToken.get('oauth_token') ?? '';
+  const oauth_verifier = await openSignInPage(oauth_token);
   if (!oauth_verifier) return undefined;
 
-  const secret = asked.get('oauth_token_secret') ?? '';
-  const access = new URLSearchParams(
-    await call('POST', '/oauth/access_token', {oauth_token, oauth_verifier}, secret),
+  const secret = requestToken.get('oauth_token_secret') ?? '';
+  const accessToken = new URLSearchParams(
+    await signedRequest('POST', '/oauth/access_token', {oauth_token, oauth_verifier}, secret),
   );
   const profile = JSON.parse(
-    await call(
+    await signedRequest(
       'GET',
       '/1.1/account/verify_credentials.json',
-      {oauth_token: access.get('oauth_token') ?? ''},
-      access.get('oauth_token_secret') ?? '',
+      {oauth_token: accessToken.get('oauth_token') ?? ''},
+      accessToken.get('oauth_token_secret') ?? '',
       {include_email: 'true', skip_status: 'true'},
     ),
   ) as {name?: string; email?: string};
   return {
-    userID: access.get('user_id') ?? undefined,
-    userName: access.get('screen_name') ?? undefined,
+    userID: accessToken.get('user_id') ?? undefined,
+    userName: accessToken.get('screen_name') ?? undefined,
     name: profile.name,
     email: profile.email,
   };
 }
 
-async function call(
+async function signedRequest(
   method: 'GET' | 'POST',
   path: string,
   oauth: Record<string, string>,
@@ -54,31 +57,34 @@ async function call(
     oauth_version: '1.0',
   };
   const secrets = [consumerSecret, tokenSecret] as const;
-  const authorization = signedHeader(method, HOST + path, secrets, {...common, ...oauth}, query);
+  const authorization = signedHeader(method, BASE_URL + path, secrets, {...common, ...oauth}, query);
   const search = new URLSearchParams(query).toString();
-  const response = await fetch(HOST + path + (search && `?${search}`), {method, headers: {authorization}});
+  const response = await fetch(BASE_URL + path + (search && `?${search}`), {
+    method,
+    headers: {authorization},
+  });
   if (!response.ok) throw new Error('Twitter refused the sign-in');
   return response.text();
 }
 
-/** What the page proves the sign-in with; nothing when the person comes back without having signed in. */
-const visitSignInPage = (token: string) =>
+/** Resolves to the OAuth verifier, or to undefined if the user returns without signing in. */
+const openSignInPage = (token: string) =>
   new Promise<string | undefined>(resolve => {
-    const finish = (proof?: string | null) => {
+    const finish = (verifier?: string | null) => {
       unsubscribe();
       appState.remove();
-      resolve(proof ?? undefined);
+      resolve(verifier ?? undefined);
     };
     const unsubscribe = deepLinks.subscribe(link => {
-      const answer = new URLSearchParams(
-        link.startsWith(`${CALLBACK}?`) ? link.slice(CALLBACK.length + 1) : '',
+      const params = new URLSearchParams(
+        link.startsWith(`${CALLBACK_URL}?`) ? link.slice(CALLBACK_URL.length + 1) : '',
       );
-      if (answer.get('oauth_token') === token) finish(answer.get('oauth_verifier'));
+      if (params.get('oauth_token') === token) finish(params.get('oauth_verifier'));
     });
     const appState = AppState.addEventListener('change', state => {
-      // The link that brings the answer arrives a moment after the app has come to the front.
-      if (state === 'active') setTimeout(finish, 1500);
+      // The callback link arrives shortly after the app returns to the foreground.
+      if (state === 'active') setTimeout(finish, CALLBACK_TIMEOUT_MS);
     });
-    const page = `${HOST}/oauth/authenticate?oauth_token=${encodeURIComponent(token)}`;
-    void links.open(page).then(opened => !opened && finish());
+    const signInUrl = `${BASE_URL}/oauth/authenticate?oauth_token=${encodeURIComponent(token)}`;
+    void links.open(signInUrl).then(opened => !opened && finish());
   });

@@ -1,6 +1,9 @@
-/** What a provider tells of an account. Each has names of its own for the same things. */
+/** The account details from a provider. Each provider uses its own field names. */
 export type SocialSignInResult = {
-  /** The account's id: of Google and Facebook, of Twitter, and of Apple in a signed text that is new each time. */
+  /**
+   * The account id is in `id` or `userID`, or for Apple inside `identityToken`, a JWT that differs every
+   * time.
+   */
   id?: string;
   userID?: string;
   identityToken?: string;
@@ -10,8 +13,8 @@ export type SocialSignInResult = {
   email?: string | null;
 };
 
-/** Each lets the person choose an account. Nothing comes of it, or a refusal, when they think better of it. */
-export type SocialSignIn = Record<
+/** Each method lets the user choose an account. On cancel it resolves to undefined or rejects. */
+export type SocialSignInProviders = Record<
   'googleLogin' | 'fbLogin' | 'handleAppleLogin' | '_twitterSignIn',
   () => Promise<SocialSignInResult | undefined>
 >;

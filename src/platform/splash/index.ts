@@ -3,17 +3,17 @@ import {Platform} from 'react-native';
 import {buildSettings} from '@/config';
 import type {Splash} from './types';
 
-const LONGEST = 3000;
+const SPLASH_TIMEOUT_MS = 3000;
 
 export const splash: Splash = {
-  keep() {
+  preventAutoHide() {
     preventAutoHideAsync().catch(() => undefined);
-    setTimeout(hide, LONGEST);
+    setTimeout(hide, SPLASH_TIMEOUT_MS);
   },
   hide,
-  // As the native projects carry it. Android's has an empty margin.
+  // Resource names and sizes in the native projects. The Android image includes a transparent margin.
   ...(Platform.OS === 'ios'
-    ? {picture: 'SplashScreenLogo', size: 200}
-    : {picture: 'splashscreen_logo', size: 288}),
-  ground: buildSettings.colour,
+    ? {image: 'SplashScreenLogo', size: 200}
+    : {image: 'splashscreen_logo', size: 288}),
+  backgroundColour: buildSettings.colour,
 };

@@ -1,8 +1,8 @@
 import type {Splash} from './types';
 
 export const splash: Splash = {
-  keep: () => undefined,
+  preventAutoHide: () => undefined,
   hide: () => undefined,
-  picture: require('../../../config/example/splash.png'),
+  image: require('../../../config/example/splash.png'),
   size: 200,
 };

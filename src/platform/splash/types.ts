@@ -1,11 +1,11 @@
 import type {RemotePictureProps} from '@/platform/remotePicture/types';
 
 export type Splash = {
-  /** The phone's own start picture stays until `hide`, but no longer than three seconds. */
-  keep(): void;
+  /** Keeps the native splash screen visible until `hide` is called, for three seconds at most. */
+  preventAutoHide(): void;
   hide(): void;
-  /** The same picture, as large as the phone draws it, and the colour behind it, for a screen that goes on waiting. */
-  picture: RemotePictureProps['source'];
+  /** The splash screen's image, size and background colour, so that a loading screen can look the same. */
+  image: RemotePictureProps['source'];
   size: number;
-  ground?: string;
+  backgroundColour?: string;
 };

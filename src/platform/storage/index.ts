@@ -1,11 +1,11 @@
 import {createMMKV} from 'react-native-mmkv';
 import type {KeyValueStore} from './types';
 
-const box = createMMKV();
+const mmkv = createMMKV();
 
 export const storage: KeyValueStore = {
-  get: key => box.getString(key) ?? null,
-  set: (key, text) => box.set(key, text),
-  remove: key => void box.remove(key),
-  clear: () => box.clearAll(),
+  get: key => mmkv.getString(key) ?? null,
+  set: (key, value) => mmkv.set(key, value),
+  remove: key => void mmkv.remove(key),
+  clear: () => mmkv.clearAll(),
 };

@@ -1,7 +1,7 @@
-/** Texts by key that survive a restart. Reading and writing are immediate. */
+/** Synchronous, persistent storage for strings. */
 export type KeyValueStore = {
   get(key: string): string | null;
-  set(key: string, text: string): void;
+  set(key: string, value: string): void;
   remove(key: string): void;
   clear(): void;
 };

@@ -1,4 +1,4 @@
 import type {TextPlatform} from './types';
 
-/** Phones enlarge every text themselves, and in Arabic their left is the right. */
-export const text: TextPlatform = {factor: () => 1, start: 'left'};
+/** Native applies the user's font scale itself, and flips `left` and `right` in right-to-left layouts. */
+export const text: TextPlatform = {fontScale: () => 1, alignStart: 'left'};

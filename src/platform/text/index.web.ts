@@ -1,9 +1,9 @@
 import {app} from '@/platform/app';
 import type {TextPlatform} from './types';
 
-const USUAL = 16;
+const DEFAULT_FONT_SIZE = 16;
 
-// The letter size that is set in the browser reaches a page only through its root element.
-const factor = parseFloat(getComputedStyle(document.documentElement).fontSize) / USUAL || 1;
+// The browser's font size setting is only exposed through the root element.
+const fontScale = parseFloat(getComputedStyle(document.documentElement).fontSize) / DEFAULT_FONT_SIZE || 1;
 
-export const text: TextPlatform = {factor: () => factor, start: app.isRTL() ? 'right' : 'left'};
+export const text: TextPlatform = {fontScale: () => fontScale, alignStart: app.isRTL() ? 'right' : 'left'};

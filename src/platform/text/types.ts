@@ -1,6 +1,8 @@
 export type TextPlatform = {
-  /** How much larger than usual this person reads, as far as the platform does not see to it itself. */
-  factor(): number;
-  /** Aligns a text with the start of the line, whatever language it is in: an English name on an Arabic page. */
-  start: 'left' | 'right';
+  /** Returns the user's font scale, or 1 if the platform applies it automatically. */
+  fontScale(): number;
+  /**
+   * The `textAlign` value for the start of the line in any script, e.g. an English name on an Arabic screen.
+   */
+  alignStart: 'left' | 'right';
 };

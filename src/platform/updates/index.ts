@@ -8,10 +8,10 @@ import {
 import type {Updates} from './types';
 
 export const updates: Updates = {
-  isNewer: async () => isEnabled && (await checkForUpdateAsync()).isAvailable,
-  async download(report) {
-    const subscription = addUpdatesStateChangeListener(({context}) => report(context.downloadProgress));
-    // The library refuses a package whose signature does not fit the certificate in this build.
+  isAvailable: async () => isEnabled && (await checkForUpdateAsync()).isAvailable,
+  async download(onProgress) {
+    const subscription = addUpdatesStateChangeListener(({context}) => onProgress(context.downloadProgress));
+    // The library rejects an update whose signature doesn't match the certificate in this build.
     await fetchUpdateAsync().finally(() => subscription.remove());
   },
   install: reloadAsync,

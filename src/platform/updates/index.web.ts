@@ -1,18 +1,18 @@
 import {launch} from '@/platform/launch';
 import type {Updates} from './types';
 
-/** Whoever opens a page has its newest version. `?update=1` plays a phone that finds one. */
+/** A web page is always up to date. `?update=1` simulates an available update. */
 export const updates: Updates = {
-  isNewer: async () => launch.update === true,
-  async download(report) {
-    for (let share = 0; share <= 1; share += 0.05) {
-      report(share);
+  isAvailable: async () => launch.update === true,
+  async download(onProgress) {
+    for (let progress = 0; progress <= 1; progress += 0.05) {
+      onProgress(progress);
       await new Promise(resolve => setTimeout(resolve, 100));
     }
   },
   install: async () => {
-    const address = new URL(window.location.href);
-    address.searchParams.delete('update');
-    window.location.replace(address);
+    const url = new URL(window.location.href);
+    url.searchParams.delete('update');
+    window.location.replace(url);
   },
 };

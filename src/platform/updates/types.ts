@@ -1,8 +1,8 @@
-/** New versions of the app's own code. What is not signed with the build's key never gets as far as `install`. */
+/** Over-the-air updates. An update that isn't signed with the build's key is rejected before `install`. */
 export type Updates = {
-  isNewer(): Promise<boolean>;
-  /** Reports the share that has arrived, from 0 to 1. */
-  download(report: (share: number) => void): Promise<void>;
-  /** Starts the app anew in the downloaded version. */
+  isAvailable(): Promise<boolean>;
+  /** Reports progress from 0 to 1. */
+  download(onProgress: (progress: number) => void): Promise<void>;
+  /** Restarts the app with the downloaded update. */
   install(): Promise<void>;
 };

@@ -1,6 +1,6 @@
 import {WebView} from 'react-native-webview';
-import type {WebPage as Contract} from './types';
+import type {WebPageComponent} from './types';
 
-export const WebPage: Contract = ({url, onNavigate}) => (
+export const WebPage: WebPageComponent = ({url, onNavigate}) => (
   <WebView source={{uri: url}} startInLoadingState onNavigationStateChange={page => onNavigate?.(page.url)} />
 );

@@ -1,21 +1,24 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {layAnew} from '../back';
-import type {WebPage as Contract} from './types';
+import {pushGuardEntry} from '../back';
+import type {WebPageComponent} from './types';
 
-/** A frame. Pages of our own origin can be followed; those of the sandbox on another port tell where they are. */
-export const WebPage: Contract = ({url, onNavigate}) => {
+/**
+ * An iframe. Same-origin URLs are read directly; sandbox pages on another port report theirs with
+ * `postMessage`.
+ */
+export const WebPage: WebPageComponent = ({url, onNavigate}) => {
   const frame = useRef<HTMLIFrameElement>(null);
 
-  const hear = useEffectEvent(({source, data}: MessageEvent<unknown>) => {
-    const address = typeof data === 'object' && data !== null && 'address' in data ? data.address : undefined;
-    if (source === frame.current?.contentWindow && typeof address === 'string') onNavigate?.(address);
+  const handleMessage = useEffectEvent(({source, data}: MessageEvent<unknown>) => {
+    const pageUrl = typeof data === 'object' && data !== null && 'address' in data ? data.address : undefined;
+    if (source === frame.current?.contentWindow && typeof pageUrl === 'string') onNavigate?.(pageUrl);
   });
   useEffect(() => {
-    const listen = (event: MessageEvent<unknown>) => hear(event);
-    window.addEventListener('message', listen);
-    return () => window.removeEventListener('message', listen);
+    const listener = (event: MessageEvent<unknown>) => handleMessage(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
   }, []);
-  useEffect(() => layAnew, []); // what the frame laid outlives it
+  useEffect(() => pushGuardEntry, []); // the iframe's history entries outlive it
 
   return (
     <iframe
@@ -24,18 +27,18 @@ export const WebPage: Contract = ({url, onNavigate}) => {
       title={url}
       style={{flex: 1, border: 0, width: '100%', height: '100%', background: '#FFFFFF'}}
       onLoad={() => {
-        layAnew();
-        const address = readAddress(frame.current);
-        if (address) onNavigate?.(address);
+        pushGuardEntry();
+        const pageUrl = readFrameUrl(frame.current);
+        if (pageUrl) onNavigate?.(pageUrl);
       }}
     />
   );
 };
 
-function readAddress(frame: HTMLIFrameElement | null): string | undefined {
+function readFrameUrl(frame: HTMLIFrameElement | null): string | undefined {
   try {
     return frame?.contentWindow?.location.href;
   } catch {
-    return undefined; // another origin keeps it to itself
+    return undefined; // cross-origin access throws
   }
 }

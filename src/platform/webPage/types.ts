@@ -2,9 +2,9 @@ import type {ComponentType} from 'react';
 
 export type WebPageProps = {
   url: string;
-  /** Every address that the page goes to, the first one included. One address may be told twice. */
+  /** Called for every URL the page loads, including the first. The same URL may be reported twice. */
   onNavigate?: (url: string) => void;
 };
 
-/** A page of somebody else inside a screen. It fills the room that it is given. */
-export type WebPage = ComponentType<WebPageProps>;
+/** Embeds an external web page and fills its parent. */
+export type WebPageComponent = ComponentType<WebPageProps>;

@@ -24,10 +24,10 @@ export function Account() {
   const isSignedIn = useAppSelector(selectSignedIn);
   const canChangeCode = useAppSelector(state => Boolean(state.initBoot.shortCodeStatus));
   const {bottom} = useSafeAreaInsets();
-  const list = useRef<ScrollView>(null);
-  useOnFocus(() => list.current?.scrollTo({y: 0, animated: false}));
+  const scrollRef = useRef<ScrollView>(null);
+  useOnFocus(() => scrollRef.current?.scrollTo({y: 0, animated: false}));
   return (
-    <ScreenWrapper underBar>
+    <ScreenWrapper extendsUnderTabBar>
       <HeaderBar
         centerTitle={Strings.MY_ACCOUNT}
         noLeftIcon={!canChangeCode}
@@ -39,15 +39,15 @@ export function Account() {
       />
       <View style={common.headerTopLine} />
       <ScrollView
-        ref={list}
+        ref={scrollRef}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{paddingBottom: bottom + moderateScaleVertical(24)}}
       >
         {menuRows.map(row => (
           <Row key={row.label} {...row} />
         ))}
-        <Tap onPress={() => void onLoginLogoutPress()} style={styles.door}>
-          <Text style={styles.doorText}>{isSignedIn ? Strings.LOGOUT : Strings.LOGIN}</Text>
+        <Tap onPress={() => void onLoginLogoutPress()} style={styles.authButton}>
+          <Text style={styles.authButtonText}>{isSignedIn ? Strings.LOGOUT : Strings.LOGIN}</Text>
           <Image source={ImageMap.rightBlue} style={[styles.arrow, mirrored]} resizeMode="contain" />
         </Tap>
       </ScrollView>
@@ -55,16 +55,16 @@ export function Account() {
   );
 }
 
-function Row({label, icon, isFor, open}: MenuRow) {
-  const isShown = useAppSelector(state => isFor?.(state) ?? true);
+function Row({label, icon, isVisible, onPress}: MenuRow) {
+  const isShown = useAppSelector(state => isVisible?.(state) ?? true);
   return isShown ? (
-    <AccountMenuRow iconLeft={ImageMap[icon]} centerHeading={Strings[label]} onPress={open} />
+    <AccountMenuRow iconLeft={ImageMap[icon]} centerHeading={Strings[label]} onPress={onPress} />
   ) : null;
 }
 
 const useStyles = makeStyles(t => ({
   code: t.type('bold', 12, t.accent),
-  door: {
+  authButton: {
     flexDirection: 'row',
     alignSelf: 'center',
     alignItems: 'center',
@@ -73,6 +73,6 @@ const useStyles = makeStyles(t => ({
     marginTop: moderateScaleVertical(22),
     paddingHorizontal: moderateScale(20),
   },
-  doorText: t.type('bold', 14, t.accent),
+  authButtonText: t.type('bold', 14, t.accent),
   arrow: {width: 16, height: 16, tintColor: t.accent},
 }));

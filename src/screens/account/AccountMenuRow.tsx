@@ -10,7 +10,7 @@ type Props = {iconLeft: ImageSourcePropType; centerHeading: string; onPress: () 
 export function AccountMenuRow({iconLeft, centerHeading, onPress}: Props) {
   const styles = useStyles();
   return (
-    <Tap onPress={onPress} dim={0.8} style={styles.row}>
+    <Tap onPress={onPress} activeOpacity={0.8} style={styles.row}>
       <Image source={iconLeft} style={styles.icon} resizeMode="contain" />
       <Text numberOfLines={1} style={styles.title}>
         {centerHeading}
@@ -32,5 +32,5 @@ const useStyles = makeStyles(t => ({
   },
   icon: {width: 22, height: 22, tintColor: t.text},
   title: {...t.type('regular', 14), flex: 1},
-  arrow: {width: 14, height: 14, tintColor: t.textFaint},
+  arrow: {width: 14, height: 14, tintColor: t.textMuted},
 }));

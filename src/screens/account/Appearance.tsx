@@ -1,5 +1,5 @@
 import {Image, Switch, Text, View} from 'react-native';
-import {RadioMark} from '@/components/RadioMark';
+import {RadioIcon} from '@/components/RadioIcon';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
@@ -11,47 +11,47 @@ import type {useSettings} from './useSettings';
 
 type Props = Pick<
   ReturnType<typeof useSettings>,
-  'isDark' | 'chooseAppearance' | 'followsPhone' | 'followPhone'
+  'isDark' | 'setDark' | 'followsSystem' | 'setFollowsSystem'
 >;
 
-const THUMB = '#FFFFFF';
-const inBrowsers = {activeThumbColor: THUMB}; // they paint it in a colour of their own otherwise
+const THUMB_COLOUR = '#FFFFFF';
+const webSwitchProps = {activeThumbColor: THUMB_COLOUR}; // on the web, `thumbColor` applies only while the switch is off
 
-/** Light or dark, or as the phone has it. */
-export function Appearance({isDark, chooseAppearance, followsPhone, followPhone}: Props) {
+/** The theme setting: light, dark, or following the system. */
+export function Appearance({isDark, setDark, followsSystem, setFollowsSystem}: Props) {
   const styles = useStyles();
   const {primary, border} = useTheme();
   const options = [
-    {dark: false, label: Strings.LIGHT, picture: ImageMap.light},
-    {dark: true, label: Strings.DARK, picture: ImageMap.dark},
+    {dark: false, label: Strings.LIGHT, preview: ImageMap.light},
+    {dark: true, label: Strings.DARK, preview: ImageMap.dark},
   ];
   return (
-    <Setting caption={Strings.APPEARANCE}>
+    <Setting label={Strings.APPEARANCE}>
       <View style={styles.panel}>
         <View style={styles.options} accessibilityRole="radiogroup">
-          {options.map(({dark, label, picture}) => (
+          {options.map(({dark, label, preview}) => (
             <Tap
               key={label}
-              onPress={() => chooseAppearance(dark)}
+              onPress={() => setDark(dark)}
               role="radio"
               aria-checked={dark === isDark}
               style={styles.option}
             >
-              <Image source={picture} style={styles.picture} resizeMode="contain" />
+              <Image source={preview} style={styles.preview} resizeMode="contain" />
               <Text style={styles.label}>{label}</Text>
-              <RadioMark isOn={dark === isDark} />
+              <RadioIcon isSelected={dark === isDark} />
             </Tap>
           ))}
         </View>
         <View style={styles.automatic}>
           <Text style={styles.text}>{Strings.AUTOMATIC}</Text>
           <Switch
-            value={followsPhone}
-            onValueChange={followPhone}
+            value={followsSystem}
+            onValueChange={setFollowsSystem}
             accessibilityLabel={Strings.AUTOMATIC}
             trackColor={{true: primary, false: border}}
-            thumbColor={THUMB}
-            {...inBrowsers}
+            thumbColor={THUMB_COLOUR}
+            {...webSwitchProps}
           />
         </View>
       </View>
@@ -63,7 +63,7 @@ const useStyles = makeStyles(t => ({
   panel: {borderWidth: 1, borderRadius: t.radius.lg, borderColor: t.border},
   options: {flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: moderateScaleVertical(20)},
   option: {alignItems: 'center', gap: 8, minWidth: moderateScale(100)},
-  picture: {width: 66, height: 118},
+  preview: {width: 66, height: 118},
   label: t.type('regular', 13),
   automatic: {
     flexDirection: 'row',

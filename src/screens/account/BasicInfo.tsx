@@ -1,14 +1,17 @@
 import {Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {PersonFields} from '@/components/inputs/PersonFields';
+import {PersonFields, type PersonLabels} from '@/components/inputs/PersonFields';
+import type {InputKit} from '@/components/inputs/types';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import type {ProfileModel} from './useProfile';
 
-/** The customer's name and how to reach them. */
-export function BasicInfo({user, info, country, saveInfo}: ProfileModel) {
+type Props = ProfileModel & {kit: InputKit; labels?: PersonLabels};
+
+/** The profile tab with the user's referral code, name and contact details. */
+export function BasicInfo({kit, labels, user, infoForm, country, saveInfo}: Props) {
   const styles = useStyles();
   return (
     <>
@@ -20,7 +23,7 @@ export function BasicInfo({user, info, country, saveInfo}: ProfileModel) {
           </Text>
         </View>
       ) : null}
-      <PersonFields form={info} country={country} phoneEntry={info.entry('phoneNumber')} />
+      <PersonFields kit={kit} labels={labels} form={infoForm} country={country} />
       <GradientButton btnText={Strings.SAVE_CHANGES} onPress={saveInfo} />
     </>
   );

@@ -1,19 +1,32 @@
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
+import type {TextInputKit} from '@/components/inputs/types';
 import {Strings} from '@/languages/strings';
 import type {ProfileModel} from './useProfile';
 
-export const ChangePassword = ({passwords, changePassword}: ProfileModel) => (
+type Props = ProfileModel & {
+  kit: TextInputKit;
+  /** Overrides the default labels. */
+  labels?: Partial<ProfileModel['passwordForm']['values']>;
+};
+
+export const ChangePassword = ({kit, labels, passwordForm, changePassword}: Props) => (
   <>
-    <PasswordInput {...passwords.field('password', 'newPassword')} placeholder={Strings.ENTER_CURRENT_PASS} />
     <PasswordInput
-      {...passwords.field('newPassword', 'confirmPassword')}
-      placeholder={Strings.ENTER_NEW_PASS}
+      kit={kit}
+      {...passwordForm.field('password', 'newPassword')}
+      label={labels?.password ?? Strings.ENTER_CURRENT_PASS}
+    />
+    <PasswordInput
+      kit={kit}
+      {...passwordForm.field('newPassword', 'confirmPassword')}
+      label={labels?.newPassword ?? Strings.ENTER_NEW_PASS}
       autoComplete="new-password"
     />
     <PasswordInput
-      {...passwords.field('confirmPassword')}
-      placeholder={Strings.ENTER_CONFIRM_PASS}
+      kit={kit}
+      {...passwordForm.field('confirmPassword')}
+      label={labels?.confirmPassword ?? Strings.ENTER_CONFIRM_PASS}
       autoComplete="new-password"
       returnKeyType="go"
       onSubmitEditing={changePassword}

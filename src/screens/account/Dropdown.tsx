@@ -4,34 +4,30 @@ import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {pickAction} from '@/utils/feedback/dialogs';
+import {showActionSheet} from '@/utils/feedback/dialogs';
 import {Setting} from './Setting';
 
 type Props<Option> = {
-  caption: string;
-  chosen: string | undefined;
+  label: string;
+  value: string | undefined;
   options: readonly Option[];
-  onChoose: (option: Option) => void;
+  onSelect: (option: Option) => void;
 };
 
-/** Shows what is chosen, and all there is to choose from when it is tapped. */
-export function Dropdown<Option extends {label: string}>({
-  caption,
-  chosen,
-  options,
-  onChoose,
-}: Props<Option>) {
+/** Shows the current value and opens an action sheet with the options. */
+export function Dropdown<Option extends {label: string}>({label, value, options, onSelect}: Props<Option>) {
   const styles = useStyles();
-  async function choose() {
-    const labels = [...options.map(({label}) => label), Strings.CANCEL];
-    const option = options[await pickAction({title: caption, options: labels, cancelIndex: options.length})];
-    if (option) onChoose(option);
+  async function showOptions() {
+    const labels = [...options.map(option => option.label), Strings.CANCEL];
+    const selected =
+      options[await showActionSheet({title: label, options: labels, cancelIndex: options.length})];
+    if (selected) onSelect(selected);
   }
   return (
-    <Setting caption={caption}>
-      <Tap onPress={choose} accessibilityLabel={`${caption}: ${chosen}`} style={styles.box}>
-        <Text numberOfLines={1} style={styles.chosen}>
-          {chosen}
+    <Setting label={label}>
+      <Tap onPress={showOptions} accessibilityLabel={`${label}: ${value}`} style={styles.box}>
+        <Text numberOfLines={1} style={styles.value}>
+          {value}
         </Text>
         <Image source={ImageMap.dropDownSingle} style={styles.arrow} resizeMode="contain" />
       </Tap>
@@ -50,6 +46,6 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.lg,
     borderColor: t.border,
   },
-  chosen: {...t.type('medium', 13), flex: 1},
-  arrow: {width: 12, height: 12, tintColor: t.textFaint},
+  value: {...t.type('medium', 13), flex: 1},
+  arrow: {width: 12, height: 12, tintColor: t.textMuted},
 }));

@@ -1,33 +1,38 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {pictures} from '@/platform/pictures';
+import {imagePicker} from '@/platform/imagePicker';
 import {selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {openScreen} from '../../../tools/jest/openScreen';
-import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
+import {waitForCalls} from '@test/waitForCalls';
 import {accountScreens} from './screens';
 
 let sandbox: TestSandbox;
 beforeEach(async () => {
   sandbox = startSandbox();
   await Actions.initApp();
-  const device = {device_type: 'ios', device_token: 'phone', fcm_token: 'phone'} as const;
-  await Actions.login({email: 'mia@example.com', password: 'secret1', ...device});
+  await signInAs('mia@example.com');
   await openScreen({myProfile: accountScreens.MyProfile}, 'myProfile', undefined);
 });
 
-test('an answer that comes after the customer has left signs nobody in again', async () => {
+test('a response that arrives after logout does not sign the user in again', async () => {
+  const saveProfile = jest.spyOn(Actions, 'profileBasicInfo');
+  const hold = sandbox.hold('/update/profile', {when: 'after'});
   fireEvent.changeText(screen.getByPlaceholderText(Strings.YOUR_NAME), 'Mia Frei');
   fireEvent.press(screen.getByRole('button', {name: Strings.SAVE_CHANGES}));
+  await act(() => hold.received);
+  expect(sandbox.db.accounts.users.map(user => user.name)).toContain('Mia Frei');
   act(() => Actions.userLogout());
-  await waitFor(() => expect(sandbox.world.accounts.users.map(user => user.name)).toContain('Mia Frei'));
-  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  hold.release();
+  await waitForCalls(saveProfile);
   expect(selectSignedIn(AppStore.getState())).toBe(false);
 });
 
-test('a picture that the phone cannot read is not passed over in silence', async () => {
-  jest.spyOn(pictures, 'gallery').mockRejectedValue(new Error('Cannot read this picture'));
+test('shows an error when the picked image cannot be read', async () => {
+  jest.spyOn(imagePicker, 'openPicker').mockRejectedValue(new Error('Cannot read this picture'));
   fireEvent.press(screen.getByRole('button', {name: Strings.CHANGE_IMAGE}));
   fireEvent.press(await screen.findByText(Strings.GALLERY));
   await screen.findByText('Cannot read this picture');

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HeaderBar} from '@/components/headers/HeaderBar';
+import {borderedKit} from '@/components/inputs/kits/borderedKit';
 import {AddressModal} from '@/components/places/AddressModal';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
@@ -12,7 +13,7 @@ import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/si
 import {makeStyles} from '@/theme/styles';
 import {BasicInfo} from './BasicInfo';
 import {ChangePassword} from './ChangePassword';
-import {ProfileHead} from './ProfileHead';
+import {ProfileHeader} from './ProfileHeader';
 import {SavedAddresses} from './SavedAddresses';
 import {useProfile} from './useProfile';
 
@@ -24,9 +25,9 @@ export function MyProfile() {
   const styles = useStyles();
   const common = useCommonStyles();
   const profile = useProfile();
-  const [active, setActive] = useState<TabName>('BASIC_INFO');
-  const Content = tabs[active];
-  const {isOpen, entry, close, save} = profile.addresses;
+  const [activeTab, setActiveTab] = useState<TabName>('BASIC_INFO');
+  const Content = tabs[activeTab];
+  const {isOpen, entry, close, save} = profile.addressBook;
   return (
     <ScreenWrapper isLoadingB={profile.busy} source={LoaderAnimations.loaderOne}>
       <HeaderBar centerTitle={Strings.MY_PROFILE} />
@@ -36,16 +37,16 @@ export function MyProfile() {
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={[1]}
       >
-        <ProfileHead user={profile.user} onChangePicture={profile.changePicture} />
+        <ProfileHeader user={profile.user} onChangeAvatar={profile.changeAvatar} />
         <TextTabBar
-          tabBarItems={tabNames.map(name => ({name, title: Strings[name], isActive: name === active}))}
-          onPress={({name}) => setActive(name)}
-          customContainerStyle={styles.bar}
+          tabBarItems={tabNames.map(name => ({name, title: Strings[name], isActive: name === activeTab}))}
+          onPress={({name}) => setActiveTab(name)}
+          customContainerStyle={styles.tabBar}
           topBarMainView={styles.tab}
-          textStyle={styles.caption}
+          textStyle={styles.tabText}
         />
         <View style={styles.content}>
-          <Content {...profile} />
+          <Content {...profile} kit={borderedKit} />
         </View>
       </KeyboardScroll>
       <AddressModal isVisible={isOpen} updateData={entry} onClose={close} passLocation={save} />
@@ -54,8 +55,8 @@ export function MyProfile() {
 }
 
 const useStyles = makeStyles(t => ({
-  bar: {backgroundColor: t.background, borderBottomWidth: StyleSheet.hairlineWidth},
+  tabBar: {backgroundColor: t.background, borderBottomWidth: StyleSheet.hairlineWidth},
   tab: {minWidth: width / 3.6},
-  caption: {fontSize: textScale(13)},
+  tabText: {fontSize: textScale(13)},
   content: {padding: moderateScale(20), paddingBottom: moderateScaleVertical(40)},
 }));

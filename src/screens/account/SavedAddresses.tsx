@@ -4,78 +4,78 @@ import {isSet} from '@/domain/flag';
 import type {AddressRecord} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
 import type {AddressBookModel} from '@/models/places/useAddressBook';
-import {ImageMap, type Picture} from '@/theme/images';
+import {ImageMap, type BundledImage} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import type {ProfileModel} from './useProfile';
 
-/** The address book. A tap on an address makes it the one to which orders go. */
-export function SavedAddresses({addresses}: ProfileModel) {
+/** The address book tab. Pressing an address makes it the primary delivery address. */
+export function SavedAddresses({addressBook}: ProfileModel) {
   const styles = useStyles();
   return (
     <>
-      <View style={styles.head}>
+      <View style={styles.header}>
         <Text role="heading" style={styles.title}>
           {Strings.SAVED_LOCATIONS}
         </Text>
-        <Tap onPress={addresses.add} hitSlop={12}>
+        <Tap onPress={addressBook.add} hitSlop={12}>
           <Text style={styles.add}>{Strings.ADD_NEW_ADDRESS}</Text>
         </Tap>
       </View>
-      {addresses.book.map(address => (
-        <Entry key={address.id} address={address} book={addresses} />
+      {addressBook.addresses.map(address => (
+        <AddressRow key={address.id} address={address} addressBook={addressBook} />
       ))}
     </>
   );
 }
 
-function Entry({address, book}: {address: AddressRecord; book: AddressBookModel}) {
+function AddressRow({address, addressBook}: {address: AddressRecord; addressBook: AddressBookModel}) {
   const styles = useStyles();
   const {accent, danger} = useTheme();
   const isPrimary = isSet(address.is_primary);
   return (
-    <View style={styles.entry}>
+    <View style={styles.item}>
       <Tap
-        onPress={() => void book.makePrimary(address)}
+        onPress={() => void addressBook.makePrimary(address)}
         role="radio"
         aria-checked={isPrimary}
         style={styles.row}
       >
         <Image
           source={Number(address.type) === 1 ? ImageMap.home : ImageMap.workInActive}
-          style={styles.kind}
+          style={styles.typeIcon}
         />
         <Text numberOfLines={2} style={styles.address}>
           {address.address}
         </Text>
-        {isPrimary ? <Image source={ImageMap.done} style={styles.mark} /> : null}
+        {isPrimary ? <Image source={ImageMap.done} style={styles.checkIcon} /> : null}
       </Tap>
       <View style={styles.pills}>
         <Pill
           icon={ImageMap.editBlue}
           text={Strings.EDIT}
           colour={accent}
-          onPress={() => book.edit(address)}
+          onPress={() => addressBook.edit(address)}
         />
         <Pill
           icon={ImageMap.deleteRed}
           text={Strings.DELETE}
           colour={danger}
-          onPress={() => void book.remove(address)}
+          onPress={() => void addressBook.remove(address)}
         />
       </View>
     </View>
   );
 }
 
-type PillProps = {icon: Picture; text: string; colour: string; onPress: () => void};
+type PillProps = {icon: BundledImage; text: string; colour: string; onPress: () => void};
 
 function Pill({icon, text, colour, onPress}: PillProps) {
   const styles = useStyles();
   return (
     <Tap onPress={onPress} hitSlop={6} style={styles.pill}>
-      <View style={[styles.shade, {backgroundColor: colour}]} />
+      <View style={[styles.pillBackground, {backgroundColor: colour}]} />
       <Image source={icon} style={[styles.pillIcon, {tintColor: colour}]} resizeMode="contain" />
       <Text numberOfLines={1} style={[styles.pillText, {color: colour}]}>
         {text}
@@ -85,7 +85,7 @@ function Pill({icon, text, colour, onPress}: PillProps) {
 }
 
 const useStyles = makeStyles(t => ({
-  head: {
+  header: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -94,16 +94,16 @@ const useStyles = makeStyles(t => ({
   },
   title: t.type('medium', 14),
   add: t.type('bold', 12, t.accent),
-  entry: {
+  item: {
     paddingVertical: moderateScaleVertical(14),
     borderBottomWidth: 1,
     borderColor: t.border,
     gap: moderateScaleVertical(8),
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 28},
-  kind: {width: 20, height: 20, tintColor: t.textSoft},
+  typeIcon: {width: 20, height: 20, tintColor: t.textSecondary},
   address: {...t.type('medium', 12), flex: 1, lineHeight: textScale(18)},
-  mark: {width: 20, height: 20, tintColor: t.accent},
+  checkIcon: {width: 20, height: 20, tintColor: t.accent},
   pills: {flexDirection: 'row', gap: moderateScale(10), marginStart: 20 + moderateScale(12)},
   pill: {
     flexDirection: 'row',
@@ -113,10 +113,10 @@ const useStyles = makeStyles(t => ({
     minWidth: width / 4.5,
     minHeight: 32,
     paddingHorizontal: 12,
-    borderRadius: 16,
+    borderRadius: t.radius.full,
     overflow: 'hidden',
   },
-  shade: {position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.12},
+  pillBackground: {position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.12},
   pillIcon: {width: 14, height: 14},
   pillText: t.type('medium', 11),
 }));

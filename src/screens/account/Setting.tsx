@@ -3,17 +3,17 @@ import {Text, View} from 'react-native';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** Something that can be set, under its name. */
-export function Setting({caption, children}: {caption: string; children: ReactNode}) {
+/** A settings control with a label above it. */
+export function Setting({label, children}: {label: string; children: ReactNode}) {
   const styles = useStyles();
   return (
     <View>
-      <Text style={styles.caption}>{caption}</Text>
+      <Text style={styles.label}>{label}</Text>
       {children}
     </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  caption: {...t.type('regular', 13, t.textSoft), marginBottom: moderateScaleVertical(8)},
+  label: {...t.type('regular', 13, t.textSecondary), marginBottom: moderateScaleVertical(8)},
 }));

@@ -24,16 +24,16 @@ export function Settings() {
       <ScrollView contentContainerStyle={styles.page}>
         <Appearance {...settings} />
         <Dropdown
-          caption={Strings.CURRENCIES}
-          chosen={currency?.name}
+          label={Strings.CURRENCIES}
+          value={currency?.name}
           options={settings.currencies}
-          onChoose={settings.chooseCurrency}
+          onSelect={settings.changeCurrency}
         />
         <Dropdown
-          caption={Strings.LANGUAGES}
-          chosen={language?.nativeName || language?.name}
+          label={Strings.LANGUAGES}
+          value={language?.nativeName || language?.name}
           options={settings.languages}
-          onChoose={settings.chooseLanguage}
+          onSelect={settings.changeLanguage}
         />
         <Text numberOfLines={2} style={styles.version}>
           {`App Version ${device.version}(${device.build})${buildSettings.isStaging ? 'S' : ''}`}
@@ -46,7 +46,7 @@ export function Settings() {
 const useStyles = makeStyles(t => ({
   page: {flexGrow: 1, padding: moderateScale(20), gap: moderateScaleVertical(20)},
   version: {
-    ...t.type('regular', 11, t.textFaint),
+    ...t.type('regular', 11, t.textMuted),
     marginTop: 'auto',
     paddingTop: moderateScaleVertical(20),
     textAlign: 'center',

@@ -5,11 +5,14 @@ import {selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
 
-/** The one door: in for a guest, out for a customer who is sure. */
+/** Opens the landing screen. A signed-in user is first asked to confirm, and logged out. */
 export async function onLoginLogoutPress() {
   if (selectSignedIn(AppStore.getState())) {
-    const isSure = await showConfirm('', Strings.LOGOUT_SURE_MSG, {no: Strings.CANCEL, yes: Strings.CONFIRM});
-    if (!isSure) return;
+    const confirmed = await showConfirm('', Strings.LOGOUT_SURE_MSG, {
+      no: Strings.CANCEL,
+      yes: Strings.CONFIRM,
+    });
+    if (!confirmed) return;
     Actions.userLogout();
   }
   openRoute('outerScreen');

@@ -3,7 +3,7 @@ import {menuRows} from './menuRows';
 
 type Case = {layout?: number; signedIn?: boolean; subscription_mode?: string; is_admin?: number};
 
-function rowsFor({layout = 1, signedIn = true, subscription_mode, is_admin}: Case) {
+function visibleRows({layout = 1, signedIn = true, subscription_mode, is_admin}: Case) {
   const state: RootState = {
     ...initialState,
     auth: signedIn ? {userData: {auth_token: 'token'}} : {},
@@ -14,22 +14,22 @@ function rowsFor({layout = 1, signedIn = true, subscription_mode, is_admin}: Cas
       appData: {profile: {code: '', company_name: '', preferences: {subscription_mode}}},
     },
   };
-  return menuRows.filter(({isFor}) => isFor?.(state) ?? true).map(({label}) => label);
+  return menuRows.filter(({isVisible}) => isVisible?.(state) ?? true).map(({label}) => label);
 }
 
-const everybody = ['LINKS', 'SETTINGS', 'CONTACT_US'];
-const rider = ['MY_PROFILE', 'LOYALTYPOINTS', 'WALLET', 'SHARE_APP', ...everybody];
-const customer = [...rider, 'MY_ORDERS', 'WISHLIST'];
+const guest = ['LINKS', 'SETTINGS', 'CONTACT_US'];
+const taxiUser = ['MY_PROFILE', 'LOYALTYPOINTS', 'WALLET', 'SHARE_APP', ...guest];
+const customer = [...taxiUser, 'MY_ORDERS', 'WISHLIST'];
 
 test.each<[string, Case, string[]]>([
-  ['a guest', {signedIn: false, subscription_mode: '1', is_admin: 1}, everybody],
+  ['a guest', {signedIn: false, subscription_mode: '1', is_admin: 1}, guest],
   ['a customer', {subscription_mode: '0'}, customer],
-  ['a rider who owns a shop', {layout: 4, is_admin: 1}, rider],
+  ['a store owner in the taxi design', {layout: 4, is_admin: 1}, taxiUser],
   [
-    'a shop owner where plans are sold',
+    'a store owner with subscriptions enabled',
     {subscription_mode: '1', is_admin: 1},
     [...customer, 'SUBSCRIPTION', 'MYSTORES'],
   ],
-])('%s finds what is for them, and nothing else', (_, who, labels) =>
-  expect(rowsFor(who).sort()).toEqual([...labels].sort()),
+])('shows exactly the rows for %s', (_, options, labels) =>
+  expect(visibleRows(options).sort()).toEqual([...labels].sort()),
 );

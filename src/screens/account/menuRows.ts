@@ -1,7 +1,7 @@
 import {isSet} from '@/domain/flag';
 import type {StringKey} from '@/languages/en';
-import {openRoute} from '@/routing/navigate';
 import {device} from '@/platform/device';
+import {openRoute} from '@/routing/navigate';
 import {selectHomeData, selectLayout, selectPreferences, selectSignedIn} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
@@ -10,36 +10,44 @@ import {shareApp} from './shareApp';
 export type MenuRow = {
   label: StringKey;
   icon: keyof typeof ImageMap;
-  /** For everybody unless it says for whom. */
-  isFor?: (state: RootState) => boolean;
-  open: () => void;
+  /** Omit it to show the row to everyone. */
+  isVisible?: (state: RootState) => boolean;
+  onPress: () => void;
 };
 
-const isCustomer = selectSignedIn;
+/** The taxi design has no vendors to order from. */
+const canOrder = (state: RootState) => selectSignedIn(state) && selectLayout(state) !== 4;
 
-/** Riders order nothing from shops. */
-const isShopper = (state: RootState) => selectSignedIn(state) && selectLayout(state) !== 4;
-
-const isSubscriber = (state: RootState) =>
+const canSubscribe = (state: RootState) =>
   selectSignedIn(state) && Number(selectPreferences(state).subscription_mode) === 1;
 
-const isShopOwner = (state: RootState) => isShopper(state) && isSet(selectHomeData(state).is_admin);
+const isStoreOwner = (state: RootState) => canOrder(state) && isSet(selectHomeData(state).is_admin);
 
-/** Receipt printers are reached from Android phones only. */
-const canPrint = (state: RootState) => isShopper(state) && device.platform === 'android';
+/** Receipt printing is supported on Android only. */
+const canPrint = (state: RootState) => canOrder(state) && device.platform === 'android';
 
-/** What an account offers. The designs differ in order and looks. */
+/** The rows of the account menu. Designs differ only in their order and appearance. */
 export const menuRows: readonly MenuRow[] = [
-  {label: 'MY_PROFILE', icon: 'icProfile', isFor: isCustomer, open: () => openRoute('myProfile')},
-  {label: 'MY_ORDERS', icon: 'myOrder', isFor: isShopper, open: () => openRoute('myOrders')},
-  {label: 'SUBSCRIPTION', icon: 'myOrder', isFor: isSubscriber, open: () => openRoute('subscriptions')},
-  {label: 'LOYALTYPOINTS', icon: 'myOrder', isFor: isCustomer, open: () => openRoute('loyalty')},
-  {label: 'WALLET', icon: 'wallet', isFor: isCustomer, open: () => openRoute('wallet')},
-  {label: 'WISHLIST', icon: 'fav', isFor: isShopper, open: () => openRoute('wishlist')},
-  {label: 'LINKS', icon: 'about', open: () => openRoute('cmslinks')},
-  {label: 'SHARE_APP', icon: 'share', isFor: isCustomer, open: shareApp},
-  {label: 'SETTINGS', icon: 'settings', open: () => openRoute('settings')},
-  {label: 'CONTACT_US', icon: 'message', open: () => openRoute('contactus')},
-  {label: 'ATTACH_PRINTER', icon: 'printer', isFor: canPrint, open: () => openRoute('AttachPrinter')},
-  {label: 'MYSTORES', icon: 'myStoreIcon', isFor: isShopOwner, open: () => openRoute('tabRoutesVendor')},
+  {label: 'MY_PROFILE', icon: 'icProfile', isVisible: selectSignedIn, onPress: () => openRoute('myProfile')},
+  {label: 'MY_ORDERS', icon: 'myOrder', isVisible: canOrder, onPress: () => openRoute('myOrders')},
+  {
+    label: 'SUBSCRIPTION',
+    icon: 'myOrder',
+    isVisible: canSubscribe,
+    onPress: () => openRoute('subscriptions'),
+  },
+  {label: 'LOYALTYPOINTS', icon: 'myOrder', isVisible: selectSignedIn, onPress: () => openRoute('loyalty')},
+  {label: 'WALLET', icon: 'wallet', isVisible: selectSignedIn, onPress: () => openRoute('wallet')},
+  {label: 'WISHLIST', icon: 'fav', isVisible: canOrder, onPress: () => openRoute('wishlist')},
+  {label: 'LINKS', icon: 'about', onPress: () => openRoute('cmslinks')},
+  {label: 'SHARE_APP', icon: 'share', isVisible: selectSignedIn, onPress: shareApp},
+  {label: 'SETTINGS', icon: 'settings', onPress: () => openRoute('settings')},
+  {label: 'CONTACT_US', icon: 'message', onPress: () => openRoute('contactus')},
+  {label: 'ATTACH_PRINTER', icon: 'printer', isVisible: canPrint, onPress: () => openRoute('AttachPrinter')},
+  {
+    label: 'MYSTORES',
+    icon: 'myStoreIcon',
+    isVisible: isStoreOwner,
+    onPress: () => openRoute('tabRoutesVendor'),
+  },
 ];

@@ -1,46 +1,46 @@
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {pickAvatar} from '@/models/account/pickAvatar';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
+import {pickAvatar} from '@/models/account/pickAvatar';
+import {useForm} from '@/models/forms/useForm';
+import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {useAddressBook} from '@/models/places/useAddressBook';
 import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
-import {useForm} from '@/models/forms/useForm';
-import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
 import {showError, showSuccess} from '@/utils/feedback/messages';
 import {tapGuard} from '@/utils/tapGuard';
 
-const noPasswords = {password: '', newPassword: '', confirmPassword: ''};
+const emptyPasswords = {password: '', newPassword: '', confirmPassword: ''};
 
-/** Who the customer is to the shop, and how they change it. The header shows what is saved, the forms what is typed. */
+/** The model of the profile screen. `user` holds the saved values, the forms hold the unsaved ones. */
 export function useProfile() {
   const user = useAppSelector(selectUser);
-  const info = useForm({
+  const infoForm = useForm({
     name: user?.name ?? '',
     email: user?.email ?? '',
     phoneNumber: String(user?.phone_number ?? ''),
   });
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
-  const passwords = useForm(noPasswords);
+  const passwordForm = useForm(emptyPasswords);
   const {busy, run} = useBusy();
-  const addresses = useAddressBook(run);
+  const addressBook = useAddressBook(run);
 
   return {
     user,
     busy,
-    info,
+    infoForm,
     country,
-    passwords,
-    addresses,
+    passwordForm,
+    addressBook,
 
     saveInfo() {
-      const {name, email, phoneNumber} = info.texts;
-      if (!isSignedIn() || !info.accepts({name, email, phoneNumber})) return;
+      const {name, email, phoneNumber} = infoForm.values;
+      if (!requireSignedIn() || !infoForm.validate({name, email, phoneNumber})) return;
       const {callingCode, cca2} = country;
       void run(async () => {
-        const keep = createUserUpdater();
+        const updateUser = createUserUpdater();
         const {data: saved, message} = await Actions.profileBasicInfo({
           name,
           email,
@@ -48,7 +48,7 @@ export function useProfile() {
           country_code: cca2,
           callingCode,
         });
-        keep({
+        updateUser({
           name: saved.name,
           email: saved.email,
           phone_number: saved.phone_number,
@@ -60,27 +60,27 @@ export function useProfile() {
     },
 
     changePassword() {
-      if (!isSignedIn() || !passwords.accepts(passwords.texts)) return;
-      const {password, newPassword, confirmPassword} = passwords.texts;
+      if (!requireSignedIn() || !passwordForm.validate(passwordForm.values)) return;
+      const {password, newPassword, confirmPassword} = passwordForm.values;
       void run(async () => {
         const {message} = await Actions.changePassword({
           current_password: password,
           new_password: newPassword,
           confirm_password: confirmPassword,
         });
-        tapGuard.begin(); // a second tap would complain of the emptied fields, as if nothing had been changed
-        passwords.fill(noPasswords);
+        tapGuard.begin(); // otherwise a double tap would show a validation error for the cleared fields
+        passwordForm.reset(emptyPasswords);
         showSuccess(message);
       });
     },
 
-    async changePicture() {
+    async changeAvatar() {
       const avatar = user && (await pickAvatar().catch(showApiError));
       if (!avatar) return;
       void run(async () => {
-        const keep = createUserUpdater();
+        const updateUser = createUserUpdater();
         const {data, message} = await Actions.uploadProfileImage({type: 'jpg', avatar});
-        keep({source: data});
+        updateUser({source: data});
         showSuccess(message);
       });
     },
@@ -89,9 +89,9 @@ export function useProfile() {
 
 export type ProfileModel = ReturnType<typeof useProfile>;
 
-/** A session can end while its screen is still open. */
-function isSignedIn(): boolean {
-  const isIn = selectSignedIn(AppStore.getState());
-  if (!isIn) showError(Strings.UNAUTHORIZED_MESSAGE);
-  return isIn;
+/** Shows an error and returns false if the session ended while the screen was open. */
+function requireSignedIn(): boolean {
+  const isSignedIn = selectSignedIn(AppStore.getState());
+  if (!isSignedIn) showError(Strings.UNAUTHORIZED_MESSAGE);
+  return isSignedIn;
 }

@@ -4,34 +4,34 @@ import {Actions} from '@/actions/actions';
 import type {CurrencyOption} from '@/domain/tenant/settings';
 import {switchLanguage} from '@/models/account/switchLanguage';
 import {useBusy} from '@/models/requests/useBusy';
-import {haptics} from '@/platform/haptics';
-import {keepPrinter} from '@/printing/keepPrinter';
+import {playHapticEffect} from '@/platform/haptics';
+import {savePrinterForRestart} from '@/printing/savePrinterForRestart';
 import {selectLanguage, selectLanguages} from '@/store/selectors';
 import {setItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';
 
-/** Long enough to be seen: nothing else on the screen changes with the currency. */
-const MOMENT = 1000;
+/** Keeps the loader up long enough to notice, because nothing else on this screen reacts to a new currency. */
+const CURRENCY_LOADER_MS = 1000;
 
 export function useSettings() {
   const currencies = useAppSelector(state => state.initBoot.currencies);
   const languages = useAppSelector(selectLanguages);
   const language = useAppSelector(selectLanguage);
-  const followsPhone = useAppSelector(state => state.initBoot.themeToggle);
+  const followsSystem = useAppSelector(state => state.initBoot.themeToggle);
   const isDark = useAppSelector(state => state.initBoot.themeColor);
-  const phoneIsDark = useColorScheme() === 'dark';
+  const isSystemDark = useColorScheme() === 'dark';
   const {busy, run} = useBusy();
 
-  // The choice goes along with the phone, so that it stays as it is when it stops to follow.
+  // Copy the system theme to the saved one, so that turning "automatic" off doesn't change the theme.
   useEffect(() => {
-    if (followsPhone) Actions.setAppTheme(phoneIsDark);
-  }, [followsPhone, phoneIsDark]);
+    if (followsSystem) Actions.setAppTheme(isSystemDark);
+  }, [followsSystem, isSystemDark]);
 
-  function chooseCurrency(currency: CurrencyOption) {
+  function changeCurrency(currency: CurrencyOption) {
     if (currency.iso_code === currencies.primary_currency?.iso_code) return;
     setItem('setPrimaryCurrent', {...currencies, primary_currency: currency});
     void run(async () => {
-      await new Promise(resolve => setTimeout(resolve, MOMENT));
+      await new Promise(resolve => setTimeout(resolve, CURRENCY_LOADER_MS));
       Actions.updateCurrency(currency);
     });
   }
@@ -39,20 +39,20 @@ export function useSettings() {
   return {
     busy,
     isDark,
-    chooseAppearance(dark: boolean) {
+    setDark(dark: boolean) {
       Actions.setAppTheme(dark);
-      haptics.play('rigid');
+      playHapticEffect('rigid');
     },
-    followsPhone,
-    followPhone(follows: boolean) {
+    followsSystem,
+    setFollowsSystem(follows: boolean) {
       Actions.setToggle(follows);
-      haptics.play('rigid');
+      playHapticEffect('rigid');
     },
     currency: currencies.primary_currency,
     currencies: currencies.all_currencies ?? [],
-    chooseCurrency,
+    changeCurrency,
     language,
     languages,
-    chooseLanguage: (language: {id: number}) => void switchLanguage(language, keepPrinter),
+    changeLanguage: (language: {id: number}) => void switchLanguage(language, savePrinterForRestart),
   };
 }

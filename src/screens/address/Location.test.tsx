@@ -1,19 +1,19 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Strings} from '@/languages/strings';
 import {goBack, navigationRef} from '@/routing/navigate';
-import {openScreen} from '../../../tools/jest/openScreen';
+import {openScreen} from '@test/openScreen';
 import {addressScreens} from './screens';
 
-/** The map services answer when the test says so. */
-let answers: Map<string, (reply: object) => Promise<void>>;
+/** Resolves a pending maps request, by its query or place id. */
+let responders: Map<string, (body: object) => Promise<void>>;
 
 beforeEach(async () => {
-  answers = new Map();
-  globalThis.fetch = (address => {
-    const {searchParams: query} = new URL(String(address));
+  responders = new Map();
+  globalThis.fetch = (url => {
+    const {searchParams: query} = new URL(String(url));
     return new Promise<Response>(resolve => {
-      answers.set(query.get('query') ?? query.get('place_id') ?? '', reply =>
-        act(async () => resolve(Response.json(reply))),
+      responders.set(query.get('query') ?? query.get('place_id') ?? '', body =>
+        act(async () => resolve(Response.json(body))),
       );
     });
   }) as typeof fetch;
@@ -22,26 +22,28 @@ beforeEach(async () => {
 
 const type = (text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(Strings.SEARCH_LOCATION), text);
-const found = (name: string) => ({results: [{place_id: name, name, formatted_address: `${name} 1`}]});
+const searchResponse = (name: string) => ({
+  results: [{place_id: name, name, formatted_address: `${name} 1`}],
+});
 const opera = {formatted_address: 'Opera 1', geometry: {location: {lat: 47, lng: 8}}};
 
-test('a late answer to an older text does not replace the newer one', async () => {
+test('a stale search response does not replace newer results', async () => {
   type('op');
   type('opera');
-  await answers.get('opera')!(found('Opera'));
-  await answers.get('op')!(found('Optician'));
+  await responders.get('opera')!(searchResponse('Opera'));
+  await responders.get('op')!(searchResponse('Optician'));
   expect(screen.queryByText('Optician')).toBeNull();
 
   fireEvent.press(screen.getByText('Opera'));
-  await answers.get('Opera')!({result: opera});
+  await responders.get('Opera')!({result: opera});
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'home', params: {details: opera}});
 });
 
-test('who has left is not moved when the place is known at last', async () => {
+test('does not pass on a place that loads after the user has left the screen', async () => {
   type('opera');
-  await answers.get('opera')!(found('Opera'));
+  await responders.get('opera')!(searchResponse('Opera'));
   fireEvent.press(screen.getByText('Opera'));
   await act(async () => goBack());
-  await answers.get('Opera')!({result: opera});
+  await responders.get('Opera')!({result: opera});
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'home', params: undefined});
 });

@@ -9,7 +9,7 @@ import type {RouteParams} from '@/routing/params';
 import {moderateScale} from '@/theme/sizes';
 import {useLocationScreen} from './useLocationScreen';
 
-/** Where am I, or where would I like to be served? */
+/** Lets the user select a location by search, from nearby places or from the device position. */
 export function Location({route}: StaticScreenProps<RouteParams['Location']>) {
   const places = useLocationScreen(route.params);
   return (
@@ -18,14 +18,14 @@ export function Location({route}: StaticScreenProps<RouteParams['Location']>) {
         <BackButton />
         <PlaceSearchInput
           value={places.text}
-          onChangeText={places.type}
+          onChangeText={places.changeText}
           placeholder={Strings.SEARCH_LOCATION}
           autoFocus
           onClear={places.clear}
           onLocate={places.locate}
         />
       </View>
-      <PlaceList found={places.found} nearby={places.nearby} onPick={places.pick} />
+      <PlaceList results={places.results} nearby={places.nearby} onPick={places.pick} />
     </ScreenWrapper>
   );
 }

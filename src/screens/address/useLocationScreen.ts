@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
-import {readPlace, readPlaceHere} from '@/models/places/readPlace';
+import {fetchPlace, fetchCurrentPlace} from '@/models/places/fetchPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
 import {usePlaceSearch} from '@/models/places/usePlaceSearch';
 import {openRoute} from '@/routing/navigate';
@@ -10,21 +10,23 @@ import type {RouteParams} from '@/routing/params';
 import {showAlert} from '@/utils/feedback/dialogs';
 import {createRequestTracker} from '@/utils/requestTracker';
 
-type Wish = RouteParams['Location'];
+type LocationParams = RouteParams['Location'];
 
-/** Finds a place by text, nearby or under the person's feet, and hands it to the screen that needs one. */
-export function useLocationScreen(wish: Wish) {
+/**
+ * Finds a place by search, among nearby places or at the device position, and passes it to the screen that needs it.
+ */
+export function useLocationScreen(params: LocationParams) {
   const [text, setText] = useState('');
   const nearby = useNearbyPlaces();
-  const {results, search, clear} = usePlaceSearch(nearby.here);
-  const [picks] = useState(createRequestTracker);
-  useEffect(() => picks.invalidate, [picks]); // who has left is not fetched back by a slow answer
+  const {results, search, clear} = usePlaceSearch(nearby.position);
+  const [tracker] = useState(createRequestTracker);
+  useEffect(() => tracker.invalidate, [tracker]); // a late response must not navigate after unmount
 
   return {
     text,
-    found: results,
+    results,
     nearby: nearby.places,
-    type(next: string) {
+    changeText(next: string) {
       setText(next);
       void search(next);
     },
@@ -35,25 +37,28 @@ export function useLocationScreen(wish: Wish) {
     async pick({place_id, name}: PlaceResult) {
       Keyboard.dismiss();
       if (!place_id || !name) return showAlert('', Strings.PLACE_ID_NOT_FOUND, [{text: Strings.OK}]);
-      const isLatest = picks.start();
-      const place = await readPlace(place_id);
-      if (place && isLatest()) handOver(place, wish);
+      const isLatest = tracker.start();
+      const place = await fetchPlace(place_id);
+      if (place && isLatest()) returnPlace(place, params);
     },
     async locate() {
       Keyboard.dismiss();
-      const isLatest = picks.start();
-      const found = await readPlaceHere();
-      if (!found || !isLatest()) return;
-      const {place, here} = found;
+      const isLatest = tracker.start();
+      const current = await fetchCurrentPlace();
+      if (!current || !isLatest()) return;
+      const {place, position} = current;
       setText(place.formatted_address ?? '');
-      handOver({...place, geometry: {location: {lat: here.latitude, lng: here.longitude}}}, wish);
+      returnPlace(
+        {...place, geometry: {location: {lat: position.latitude, lng: position.longitude}}},
+        params,
+      );
     },
   };
 }
 
-function handOver({formatted_address = '', geometry}: PlaceResult, wish: Wish) {
+function returnPlace({formatted_address = '', geometry}: PlaceResult, params: LocationParams) {
   if (!geometry) return;
   const details = {formatted_address, geometry: {location: geometry.location}};
-  if (wish.type === 'Pickup') openRoute('pickupLocation', {details, addressType: wish.addressType});
+  if (params.type === 'Pickup') openRoute('pickupLocation', {details, addressType: params.addressType});
   else openRoute('home', {details});
 }

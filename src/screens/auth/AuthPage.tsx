@@ -9,19 +9,27 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = {
   title: string;
-  text?: string;
-  /** A text of the tenant's own may be of any length. */
-  textLines?: number;
+  subtitle?: string;
+  /** Limits the lines of a subtitle that the tenant supplies, which can be of any length. */
+  subtitleLines?: number;
   busy: boolean;
-  /** In place of the plain way back. */
+  /** Replaces the default header, which has only a back button. */
   header?: ReactNode;
   children: ReactNode;
-  /** Stands at the lower edge while there is room. */
-  foot?: ReactNode;
+  /** Sits at the bottom of the screen, or below the form if the form is taller. */
+  footer?: ReactNode;
 };
 
-/** The page of every form on the way in: a title, a sentence, the form, and what else one could do. */
-export function AuthPage({title, text, textLines, busy, header = <HeaderBar />, children, foot}: Props) {
+/** The layout shared by the auth screens: title, subtitle, form and footer. */
+export function AuthPage({
+  title,
+  subtitle,
+  subtitleLines,
+  busy,
+  header = <HeaderBar />,
+  children,
+  footer,
+}: Props) {
   const styles = useStyles();
   return (
     <ScreenWrapper isLoadingB={busy} source={LoaderAnimations.loaderOne}>
@@ -30,13 +38,13 @@ export function AuthPage({title, text, textLines, busy, header = <HeaderBar />, 
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        {text ? (
-          <Text numberOfLines={textLines} style={styles.text}>
-            {text}
+        {subtitle ? (
+          <Text numberOfLines={subtitleLines} style={styles.subtitle}>
+            {subtitle}
           </Text>
         ) : null}
         <View style={styles.form}>{children}</View>
-        {foot ? <View style={styles.foot}>{foot}</View> : null}
+        {footer ? <View style={styles.footer}>{footer}</View> : null}
       </KeyboardScroll>
     </ScreenWrapper>
   );
@@ -45,13 +53,13 @@ export function AuthPage({title, text, textLines, busy, header = <HeaderBar />, 
 const useStyles = makeStyles(t => ({
   page: {flexGrow: 1, paddingHorizontal: moderateScale(24), paddingBottom: moderateScaleVertical(20)},
   title: {...t.type('bold', 20), marginTop: moderateScaleVertical(32), textAlign: 'center'},
-  text: {
-    ...t.type('regular', 12, t.textSoft),
+  subtitle: {
+    ...t.type('regular', 12, t.textSecondary),
     marginTop: moderateScaleVertical(10),
     marginHorizontal: moderateScale(20),
     lineHeight: textScale(18),
     textAlign: 'center',
   },
   form: {marginTop: moderateScaleVertical(36)},
-  foot: {marginTop: 'auto', paddingTop: moderateScaleVertical(24)},
+  footer: {marginTop: 'auto', paddingTop: moderateScaleVertical(24)},
 }));

@@ -1,7 +1,7 @@
 import {useState, type Ref} from 'react';
 import {Text, View, type TextInput} from 'react-native';
-import {FieldError} from '@/components/inputs/FieldError';
-import {TextEntry} from '@/components/inputs/TextEntry';
+import {BaseTextInput} from '@/components/inputs/BaseTextInput';
+import {FIELD_GAP, FieldError, useErrorStyle} from '@/components/inputs/FieldError';
 import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
 import {rightToLeft} from '@/theme/direction';
@@ -18,21 +18,22 @@ type Props = {
   ref: Ref<TextInput>;
 };
 
-/** One cell for each digit. The entry lies unseen over all of them, so that a code can be pasted or filled in whole. */
-export function CodeCells({value, onChangeText, error, ...entry}: Props) {
+/** Shows one cell per digit. A single invisible input covers them all, so a whole code can be pasted or autofilled. */
+export function CodeCells({value, onChangeText, error, ...inputProps}: Props) {
   const [focused, setFocused] = useState(false);
   const styles = useStyles();
-  const next = Math.min(value.length, CELLS.length - 1);
+  const errorStyle = useErrorStyle(error);
+  const activeIndex = Math.min(value.length, CELLS.length - 1);
   return (
     <>
-      <View style={styles.row}>
+      <View style={[styles.row, errorStyle]}>
         {CELLS.map(cell => (
-          <View key={cell} style={[styles.cell, focused && cell === next && styles.next]}>
+          <View key={cell} style={[styles.cell, focused && cell === activeIndex && styles.activeCell]}>
             <Text style={styles.digit}>{value[cell]}</Text>
           </View>
         ))}
-        <TextEntry
-          {...entry}
+        <BaseTextInput
+          {...inputProps}
           value={value}
           onChangeText={text => onChangeText(text.replace(/\s/g, '').slice(0, CELLS.length))}
           onFocus={() => setFocused(true)}
@@ -41,7 +42,7 @@ export function CodeCells({value, onChangeText, error, ...entry}: Props) {
           inputMode="numeric"
           autoComplete="one-time-code"
           caretHidden
-          style={styles.entry}
+          style={styles.input}
         />
       </View>
       <FieldError text={error} />
@@ -51,7 +52,7 @@ export function CodeCells({value, onChangeText, error, ...entry}: Props) {
 
 const useStyles = makeStyles(t => ({
   // Digits run from left to right in every language.
-  row: {flexDirection: rightToLeft ? 'row-reverse' : 'row', gap: moderateScale(8), marginBottom: 20},
+  row: {flexDirection: rightToLeft ? 'row-reverse' : 'row', gap: moderateScale(8), marginBottom: FIELD_GAP},
   cell: {
     flex: 1,
     height: moderateScaleVertical(50),
@@ -62,7 +63,7 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
     backgroundColor: t.surface,
   },
-  next: {borderColor: t.accent},
+  activeCell: {borderColor: t.accent},
   digit: t.type('bold', 18),
-  entry: {...fill, opacity: 0.02, color: 'transparent'},
+  input: {...fill, opacity: 0.02, color: 'transparent'},
 }));

@@ -9,7 +9,7 @@ import {height, moderateScale, moderateScaleVertical, width} from '@/theme/sizes
 import {makeStyles} from '@/theme/styles';
 import type {useLanguagePicker} from './useLanguagePicker';
 
-/** The tenant's languages, each in its own words. */
+/** Lists the tenant's languages by their native names. */
 export function LanguageSheet(picker: ReturnType<typeof useLanguagePicker>) {
   const styles = useStyles();
   return (
@@ -17,41 +17,41 @@ export function LanguageSheet(picker: ReturnType<typeof useLanguagePicker>) {
       isModalVisible={picker.isOpen}
       onBackdropPress={picker.close}
       mainContainerStyle={styles.sheet}
-      mainContainView={() => <Languages {...picker} />}
+      mainContainView={() => <LanguageList {...picker} />}
     />
   );
 }
 
-function Languages({all, marked, mark, confirm}: ReturnType<typeof useLanguagePicker>) {
+function LanguageList({languages, selected, select, confirm}: ReturnType<typeof useLanguagePicker>) {
   const styles = useStyles();
   return (
     <>
       <Text role="heading" style={styles.title}>
         {Strings.CHANGE_LANG}
       </Text>
-      <Text style={styles.question}>{Strings.WHICH_LANG_YOU_PREFER}</Text>
+      <Text style={styles.subtitle}>{Strings.WHICH_LANG_YOU_PREFER}</Text>
       <ScrollView style={styles.list}>
-        {all.map(language => (
+        {languages.map(language => (
           <Tap
             key={language.id}
-            onPress={() => mark(language)}
+            onPress={() => select(language)}
             role="radio"
-            aria-checked={language === marked}
+            aria-checked={language === selected}
             style={styles.row}
           >
             <Text style={styles.name}>{language.label}</Text>
             <Image
-              source={language === marked ? ImageMap.radioNewActive : ImageMap.radioNewInActive}
-              style={language === marked ? styles.marked : styles.open}
+              source={language === selected ? ImageMap.radioNewActive : ImageMap.radioNewInActive}
+              style={language === selected ? styles.radioOn : styles.radioOff}
             />
           </Tap>
         ))}
       </ScrollView>
       <IconTextButton
-        btnText={`${Strings.CONTINUE_IN} ${marked?.label ?? ''}`}
+        btnText={`${Strings.CONTINUE_IN} ${selected?.label ?? ''}`}
         onPress={confirm}
         containerStyle={styles.confirm}
-        textStyle={styles.caption}
+        textStyle={styles.confirmText}
       />
     </>
   );
@@ -60,8 +60,8 @@ function Languages({all, marked, mark, confirm}: ReturnType<typeof useLanguagePi
 const useStyles = makeStyles(t => ({
   sheet: {minHeight: height / 2.1, maxHeight: height - width / 2},
   title: {...t.type('bold', 16), textAlign: textStart},
-  question: {
-    ...t.type('regular', 12, t.textSoft),
+  subtitle: {
+    ...t.type('regular', 12, t.textSecondary),
     marginTop: moderateScaleVertical(4),
     marginBottom: moderateScaleVertical(12),
     textAlign: textStart,
@@ -75,8 +75,8 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(12),
   },
   name: {...t.type('medium', 14), flexShrink: 1},
-  marked: {tintColor: t.accent},
-  open: {tintColor: t.textFaint},
+  radioOn: {tintColor: t.accent},
+  radioOff: {tintColor: t.textMuted},
   confirm: {marginTop: moderateScaleVertical(12)},
-  caption: {textTransform: 'none'},
+  confirmText: {textTransform: 'none'},
 }));

@@ -2,6 +2,7 @@ import {Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {CountryButton} from '@/components/inputs/CountryButton';
+import {borderedKit} from '@/components/inputs/kits/borderedKit';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
@@ -10,17 +11,17 @@ import {hitSlopProp} from '@/theme/common';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
-import {LinkLine} from './LinkLine';
+import {PromptWithLink} from './PromptWithLink';
 import {SocialButtons} from './SocialButtons';
 import {useLogin} from './useLogin';
 import {useSocialSignIn} from './useSocialSignIn';
 
 export function Login() {
-  const {form, nameField, byPhone, country, busy, signIn} = useLogin();
+  const {form, usernameField, isPhoneLogin, country, busy, signIn} = useLogin();
   const {busy: socialBusy, ...social} = useSocialSignIn();
   const styles = useStyles();
-  // The entry and its keyboard stay while the country comes and goes: changing them under the thumb would lose digits.
-  const countryOfPhone = (
+  // One input with one keyboard type serves both e-mail and phone: swapping either while the user types would drop digits.
+  const countryButton = (
     <View style={styles.country}>
       <CountryButton {...country} />
     </View>
@@ -28,10 +29,10 @@ export function Login() {
   return (
     <AuthPage
       title={Strings.LOGIN_YOUR_ACCOUNT}
-      text={Strings.ENTE_REGISTERED_EMAIL}
+      subtitle={Strings.ENTE_REGISTERED_EMAIL}
       busy={busy || socialBusy}
-      foot={
-        <LinkLine
+      footer={
+        <PromptWithLink
           text={Strings.ALREADY_HAVE_AN_ACCOUNT1}
           link={Strings.SIGN_UP}
           onPress={() => openRoute('signUp')}
@@ -39,18 +40,19 @@ export function Login() {
       }
     >
       <BorderedTextInput
-        {...nameField}
-        before={byPhone ? countryOfPhone : null}
+        {...usernameField}
+        prefix={isPhoneLogin ? countryButton : null}
         placeholder={Strings.YOUR_EMAIL_PHONE}
         inputMode="email"
         autoComplete="username"
         autoCorrect={false}
         autoFocus
       />
-      {byPhone ? null : (
+      {isPhoneLogin ? null : (
         <PasswordInput
+          kit={borderedKit}
           {...form.field('password')}
-          placeholder={Strings.ENTER_PASSWORD}
+          label={Strings.ENTER_PASSWORD}
           autoComplete="current-password"
           returnKeyType="go"
           onSubmitEditing={signIn}

@@ -4,49 +4,49 @@ import {Actions} from '@/actions/actions';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Strings} from '@/languages/strings';
-import {useBusy} from '@/models/requests/useBusy';
 import {useForm} from '@/models/forms/useForm';
+import {useBusy} from '@/models/requests/useBusy';
 import type {RouteParams} from '@/routing/params';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
-import {enterApp, thisPhone} from './enterApp';
+import {enterApp, getAuthDeviceFields} from './enterApp';
 import {ResendCode} from './ResendCode';
-import {useCountdown, WAIT_SECONDS} from './useCountdown';
+import {useCountdown, RESEND_DELAY_SECONDS} from './useCountdown';
 
-/** Signs in by the code that was sent to the phone. */
+/** Signs in with the one-time code sent to the user's phone number. */
 export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfication']>) {
   const {username, dialCode, countryData} = route.params;
   const form = useForm({otp: ''});
-  const countdown = useCountdown(WAIT_SECONDS);
+  const countdown = useCountdown(RESEND_DELAY_SECONDS);
   const {busy, run} = useBusy();
   const styles = useStyles();
 
   const verify = () => {
-    const {otp} = form.texts;
-    if (!form.accepts({otp})) return;
+    const {otp} = form.values;
+    if (!form.validate({otp})) return;
     void run(async () => {
-      await Actions.phoneloginOtp({username, dialCode, verifyToken: otp, ...thisPhone()});
-      enterApp(); // an e-mail address that must be verified too is asked for when it is needed
+      await Actions.phoneloginOtp({username, dialCode, verifyToken: otp, ...getAuthDeviceFields()});
+      enterApp(); // if the e-mail address needs verifying too, that happens later, when it is required
     });
   };
 
-  const sendAgain = () => {
-    countdown.start(WAIT_SECONDS);
-    void run(() => Actions.loginUsername({username, dialCode, ...thisPhone(), countryData}));
+  const resend = () => {
+    countdown.start(RESEND_DELAY_SECONDS);
+    void run(() => Actions.loginUsername({username, dialCode, ...getAuthDeviceFields(), countryData}));
   };
 
   return (
     <AuthPage
       title={Strings.OTP_VERIFICATION}
-      text={Strings.ENTER_OTP_SENT}
+      subtitle={Strings.ENTER_OTP_SENT}
       busy={busy}
-      foot={
+      footer={
         <ResendCode
-          left={countdown.left}
+          secondsLeft={countdown.secondsLeft}
           text={Strings.DIDNT_GET_OTP}
           link={Strings.RESEND_CODE}
-          onPress={sendAgain}
+          onPress={resend}
         />
       }
     >
@@ -76,7 +76,7 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
 const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: moderateScale(10)},
   code: {flex: 1},
-  // As high as the field beside it.
+  // Matches the height of the input beside it.
   verify: {
     minHeight: moderateScaleVertical(49),
     marginTop: 0,

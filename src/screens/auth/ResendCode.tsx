@@ -1,30 +1,30 @@
 import {Text} from 'react-native';
 import {Strings} from '@/languages/strings';
-import {alignedFigures} from '@/theme/fonts';
+import {tabularNums} from '@/theme/fonts';
 import {makeStyles} from '@/theme/styles';
 import {otpTimerCounter} from '@/utils/text';
-import {LinkLine} from './LinkLine';
+import {PromptWithLink} from './PromptWithLink';
 
 type Props = {
-  /** Seconds until a new code may be asked for. */
-  left: number;
+  /** Seconds until a new code can be requested. */
+  secondsLeft: number;
   text: string;
   link: string;
   onPress: () => void;
 };
 
-export function ResendCode({left, ...line}: Props) {
+export function ResendCode({secondsLeft, ...promptProps}: Props) {
   const styles = useStyles();
-  if (!left) return <LinkLine {...line} />;
+  if (!secondsLeft) return <PromptWithLink {...promptProps} />;
   return (
     <Text style={styles.text}>
       {Strings.RESEND_CODE_IN}
-      <Text style={styles.time}>{`${otpTimerCounter(left)} min`}</Text>
+      <Text style={styles.time}>{`${otpTimerCounter(secondsLeft)} min`}</Text>
     </Text>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  text: {...t.type('regular', 12, t.textSoft), textAlign: 'center'},
-  time: {fontFamily: t.fonts.bold, ...alignedFigures, color: t.accent},
+  text: {...t.type('regular', 12, t.textSecondary), textAlign: 'center'},
+  time: {fontFamily: t.fonts.bold, ...tabularNums, color: t.accent},
 }));

@@ -1,11 +1,11 @@
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {borderedKit} from '@/components/inputs/kits/borderedKit';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
 import {PersonFields} from '@/components/inputs/PersonFields';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {AuthPage} from './AuthPage';
-import {LinkLine} from './LinkLine';
+import {PromptWithLink} from './PromptWithLink';
 import {useSignup} from './useSignup';
 
 export function Signup() {
@@ -13,25 +13,26 @@ export function Signup() {
   return (
     <AuthPage
       title={Strings.CREATE_YOUR_ACCOUNT}
-      text={Strings.ENTER_DETAILS_BELOW}
+      subtitle={Strings.ENTER_DETAILS_BELOW}
       busy={busy}
-      foot={
-        <LinkLine
+      footer={
+        <PromptWithLink
           text={Strings.ALREADY_HAVE_AN_ACCOUNT}
           link={Strings.LOGIN}
           onPress={() => openRoute('login')}
         />
       }
     >
-      <PersonFields form={form} country={country} phoneEntry={form.entry('phoneNumber', 'password')} />
+      <PersonFields kit={borderedKit} form={form} country={country} nextField="password" />
       <PasswordInput
+        kit={borderedKit}
         {...form.field('password', 'referralCode')}
-        placeholder={Strings.ENTER_PASSWORD}
+        label={Strings.ENTER_PASSWORD}
         autoComplete="new-password"
       />
-      <BorderedTextInput
+      <borderedKit.Input
         {...form.field('referralCode')}
-        placeholder={Strings.ENTERREFERALCODE}
+        label={Strings.ENTERREFERALCODE}
         autoCorrect={false}
         returnKeyType="go"
         onSubmitEditing={signUp}

@@ -8,20 +8,20 @@ import {useTheme} from '@/theme/theme';
 import type {useSocialSignIn} from './useSocialSignIn';
 
 type Props = Omit<ReturnType<typeof useSocialSignIn>, 'busy'> & {
-  /** Introduces the buttons. */
+  /** Shown in the divider above the buttons. */
   title: string;
 };
 
-export function SocialButtons({title, isOffered, providers, signIn}: Props) {
+export function SocialButtons({title, isEnabled, providers, signIn}: Props) {
   const {dark} = useTheme();
   const styles = useStyles();
-  if (!isOffered) return null;
+  if (!isEnabled) return null;
   return (
-    <View style={styles.block}>
+    <View style={styles.container}>
       <View style={styles.divider}>
-        <View style={styles.rule} />
+        <View style={styles.dividerLine} />
         <Text style={styles.title}>{title}</Text>
-        <View style={styles.rule} />
+        <View style={styles.dividerLine} />
       </View>
       {providers.map(provider => (
         <IconTextButton
@@ -38,10 +38,10 @@ export function SocialButtons({title, isOffered, providers, signIn}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  block: {marginTop: moderateScaleVertical(32), gap: moderateScaleVertical(14)},
+  container: {marginTop: moderateScaleVertical(32), gap: moderateScaleVertical(14)},
   divider: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, marginBottom: 4},
-  rule: {width: 32, height: 1, backgroundColor: t.border},
-  title: t.type('regular', 12, t.textFaint),
+  dividerLine: {width: 32, height: 1, backgroundColor: t.border},
+  title: t.type('regular', 12, t.textMuted),
   button: {borderWidth: 1, borderColor: t.border, backgroundColor: t.surface},
   label: {fontFamily: t.fonts.medium, textTransform: 'none', color: t.text},
 }));

@@ -3,16 +3,16 @@ import {StyleSheet, View} from 'react-native';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
+import {KeyboardScroll} from '@/platform/keyboard';
 import {goBack} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {KeyboardScroll} from '@/platform/keyboard';
 import {LoaderAnimations} from '@/theme/animations';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {useVerification} from './useVerification';
 import {VerifyEmail} from './VerifyEmail';
 import {VerifyPhone} from './VerifyPhone';
 
-/** Below lies what comes next: the cart or booking that sent the user here, or the fresh tabs after a sign-in. */
+/** Opens above the cart, a booking or the tabs. Skipping or finishing goes back to that screen. */
 export function VerifyAccount({route}: StaticScreenProps<RouteParams['verifyAccount']>) {
   const {missing, busy, ...verification} = useVerification();
   const mustVerify = route.params?.data.formCart === true;
@@ -22,7 +22,7 @@ export function VerifyAccount({route}: StaticScreenProps<RouteParams['verifyAcco
       <KeyboardScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {missing.includes('email') ? <VerifyEmail {...verification} /> : null}
         {missing.includes('phone') ? <VerifyPhone {...verification} /> : null}
-        <View style={styles.end} />
+        <View style={styles.bottomSpacer} />
       </KeyboardScroll>
     </ScreenWrapper>
   );
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     gap: moderateScaleVertical(40),
     paddingTop: moderateScaleVertical(20),
   },
-  end: {height: 10},
+  bottomSpacer: {height: 10},
 });

@@ -10,35 +10,35 @@ import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CodeCells} from './CodeCells';
 import {ResendCode} from './ResendCode';
-import {useCountdown, WAIT_SECONDS} from './useCountdown';
+import {useCountdown, RESEND_DELAY_SECONDS} from './useCountdown';
 
 type Props = {
   title: string;
   text: string;
-  /** The address or number: locked until the user wants to correct it. */
-  field: (locked: boolean) => ReactNode;
-  /** True when the code was sent. */
+  /** Renders the e-mail or phone input, which is locked until the user presses Edit. */
+  renderInput: (locked: boolean) => ReactNode;
+  /** Sends a code and resolves to true on success. */
   send: () => Promise<boolean>;
   verify: (otp: string) => unknown;
 };
 
-/** Proves that an address or number is the user's own, with a code that is sent there. */
-export function VerifyChannel({title, text, field, send, verify}: Props) {
+/** Verifies an e-mail address or phone number with a one-time code. */
+export function VerifyChannel({title, text, renderInput, send, verify}: Props) {
   const [locked, setLocked] = useState(true);
   const form = useForm({otp: ''});
   const countdown = useCountdown();
   const styles = useStyles();
 
   const submit = () => {
-    const {otp} = form.texts;
-    if (form.accepts({otp})) verify(otp);
+    const {otp} = form.values;
+    if (form.validate({otp})) verify(otp);
   };
-  const edit = () => {
+  const toggleEditing = () => {
     setLocked(!locked);
     if (!locked) void send();
   };
-  const sendAgain = async () => {
-    if (await send()) countdown.start(WAIT_SECONDS);
+  const resend = async () => {
+    if (await send()) countdown.start(RESEND_DELAY_SECONDS);
   };
 
   return (
@@ -48,17 +48,17 @@ export function VerifyChannel({title, text, field, send, verify}: Props) {
       </Text>
       <Text style={styles.text}>{text}</Text>
       <View style={styles.row}>
-        <View style={styles.field}>{field(locked)}</View>
-        <Tap onPress={edit} hitSlop={hitSlopProp} style={styles.edit}>
+        <View style={styles.field}>{renderInput(locked)}</View>
+        <Tap onPress={toggleEditing} hitSlop={hitSlopProp} style={styles.edit}>
           <Text style={styles.link}>{locked ? Strings.EDIT : Strings.SAVE_SEND}</Text>
         </Tap>
       </View>
       <CodeCells {...form.field('otp')} onSubmitEditing={submit} />
       <ResendCode
-        left={countdown.left}
+        secondsLeft={countdown.secondsLeft}
         text={Strings.DONT_RECEIVE_CODE}
         link={Strings.RESEND}
-        onPress={sendAgain}
+        onPress={resend}
       />
       <PlainButton btnText={Strings.VERIFY_CAPITAL} onPress={submit} btnStyle={styles.verify} />
     </View>
@@ -68,7 +68,7 @@ export function VerifyChannel({title, text, field, send, verify}: Props) {
 const useStyles = makeStyles(t => ({
   title: {...t.type('bold', 16), textAlign: textStart},
   text: {
-    ...t.type('regular', 12, t.textSoft),
+    ...t.type('regular', 12, t.textSecondary),
     marginTop: moderateScaleVertical(6),
     lineHeight: textScale(18),
     textAlign: textStart,

@@ -9,12 +9,12 @@ import {VerifyChannel} from './VerifyChannel';
 
 export function VerifyEmail({sendCode, verify}: Verification) {
   const [email, setEmail] = useState(useAppSelector(selectUser)?.email ?? '');
-  const {sunken} = useTheme();
+  const {surfaceVariant} = useTheme();
   return (
     <VerifyChannel
       title={Strings.VERIFY_EMAIL_ADDRESS}
       text={Strings.ENTER_CODE_SENT_TO_EMAIL}
-      field={locked => (
+      renderInput={locked => (
         <BorderedTextInput
           value={email}
           onChangeText={setEmail}
@@ -24,7 +24,7 @@ export function VerifyEmail({sendCode, verify}: Verification) {
           autoComplete="email"
           autoCorrect={false}
           marginBottom={0}
-          containerStyle={locked && {backgroundColor: sunken}}
+          containerStyle={locked && {backgroundColor: surfaceVariant}}
         />
       )}
       send={() => sendCode({type: 'email', email})}

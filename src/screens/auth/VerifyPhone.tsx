@@ -8,24 +8,25 @@ import {useTheme} from '@/theme/theme';
 import type {Verification} from './useVerification';
 import {VerifyChannel} from './VerifyChannel';
 
-/** The country can be corrected at any time, the number once it is unlocked. */
+/** The country can be changed at any time, the number only after pressing Edit. */
 export function VerifyPhone({sendCode, verify}: Verification) {
   const user = useAppSelector(selectUser);
   const [phone_number, setPhone] = useState(String(user?.phone_number ?? ''));
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
-  const {sunken} = useTheme();
+  const {surfaceVariant} = useTheme();
   return (
     <VerifyChannel
       title={Strings.VERIFY_PHONE_NUMBER}
       text={Strings.ENTER_CODE_SENT_TO_MOBILE}
-      field={locked => (
+      renderInput={locked => (
         <PhoneNumberInput
           {...country}
           phoneNumber={phone_number}
           onChangePhone={text => setPhone(text.replace(/\D/g, ''))}
           placeholder={Strings.PHONE_NUMBER}
-          entry={{editable: !locked}}
-          containerStyle={locked && {backgroundColor: sunken}}
+          editable={!locked}
+          marginBottom={0}
+          containerStyle={locked && {backgroundColor: surfaceVariant}}
         />
       )}
       send={() => sendCode({type: 'phone', phone_number, dial_code: country.callingCode})}

@@ -1,29 +1,29 @@
-import {Actions} from '@/actions/actions';
 import type {AuthDeviceFields} from '@/domain/account/requests';
 import type {UserRecord} from '@/domain/account/user';
 import {missingVerification} from '@/domain/account/verification';
-import {getActiveTab, resetTo} from '@/routing/navigate';
+import {fetchCart} from '@/models/cart/cartRequests';
 import {device} from '@/platform/device';
+import {getActiveTab, resetTo} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {getText} from '@/store/storage';
 import {AppStore} from '@/store/store';
 
-/** Goes with everything that signs in, so that the back end knows where this person's messages go. */
-export const thisPhone = (): AuthDeviceFields => ({
+/** Returns the device fields sent with every sign-in request, so that the back end can send push notifications. */
+export const getAuthDeviceFields = (): AuthDeviceFields => ({
   device_type: device.platform,
   device_token: device.uniqueId,
   fcm_token: getText('fcmToken') || device.uniqueId,
 });
 
 /**
- * The way in for everybody, user or guest: fresh tabs in place of all that was open. Whoever still has to verify
- * something is asked on top of them. The badge follows, since the cart may now be another one.
+ * Resets navigation to the tabs, for a user or a guest, with the verification screen on top if anything is unverified.
+ * Reloads the cart badge, because the cart may be a different one now.
  *
- * Who signs in on the way to paying goes on with the cart; everybody else begins at home.
+ * A user who signed in from the cart tab returns to it; everyone else starts on the home tab.
  */
 export function enterApp(user?: UserRecord) {
-  const isPaying = selectSignedIn(AppStore.getState()) && getActiveTab() === 'Cart';
-  const tab = isPaying ? {screen: 'Cart'} : undefined;
+  const isCheckingOut = selectSignedIn(AppStore.getState()) && getActiveTab() === 'Cart';
+  const tab = isCheckingOut ? {screen: 'Cart'} : undefined;
   resetTo('tabRoutes', tab, missingVerification(user).length ? 'verifyAccount' : undefined);
-  Actions.getCartDetail().then(Actions.cartItemQty, () => undefined);
+  fetchCart().catch(() => undefined);
 }

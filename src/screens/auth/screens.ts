@@ -16,7 +16,7 @@ export const authScreens = {
   Signup2: notImplemented,
   OtpVerification: () => OtpVerification,
   VerifyAccount: () => VerifyAccount,
-  // Carts and bookings ask for the same things.
+  // Carts and bookings use the same verification screen.
   VerifyAccountSecond: () => VerifyAccount,
   forgotPassword: () => ForgotPassword,
   ForgotPassword2: notImplemented,

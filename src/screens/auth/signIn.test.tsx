@@ -5,8 +5,8 @@ import {Strings} from '@/languages/strings';
 import {navigationRef, openRoute} from '@/routing/navigate';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {front, openScreen} from '../../../tools/jest/openScreen';
-import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {currentRouteName, openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {authScreens} from './screens';
 
 let sandbox: TestSandbox;
@@ -16,10 +16,8 @@ beforeEach(async () => {
   await Actions.initApp();
 });
 
-const nova = () =>
-  sandbox.world.accounts.users.find(
-    ({name, tenantCode}) => name === 'Nova Keller' && tenantCode === 'a00001',
-  )!;
+const unverifiedUser = () =>
+  sandbox.db.accounts.users.find(({name, tenantCode}) => name === 'Nova Keller' && tenantCode === 'a00001')!;
 const openRoutes = () =>
   navigationRef
     .getRootState()
@@ -40,24 +38,27 @@ const screens = {
 const open = (name: 'login' | 'signUp') => openScreen(screens, name, undefined);
 
 test.each([
-  {verified: 'e-mail', leads: 'tabRoutes'},
-  {verified: 'phone', leads: 'tabRoutes,verifyAccount'},
+  {verified: 'e-mail', routes: 'tabRoutes'},
+  {verified: 'phone', routes: 'tabRoutes,verifyAccount'},
 ])(
-  'where only the e-mail address must be verified and the $verified is, $leads opens',
-  async ({verified, leads}) => {
-    Object.assign(sandbox.world.tenants[0]!.preferences, {verify_email: 1, verify_phone: 0});
-    Object.assign(nova(), {emailVerified: verified === 'e-mail', phoneVerified: verified === 'phone'});
+  'opens $routes when only e-mail verification is required and the $verified is verified',
+  async ({verified, routes}) => {
+    Object.assign(sandbox.db.tenants[0]!.preferences, {verify_email: 1, verify_phone: 0});
+    Object.assign(unverifiedUser(), {
+      emailVerified: verified === 'e-mail',
+      phoneVerified: verified === 'phone',
+    });
     await open('login');
     type(Strings.YOUR_EMAIL_PHONE, 'nova@example.com');
     type(Strings.ENTER_PASSWORD, 'secret1');
     press(Strings.LOGIN_ACCOUNT);
-    await waitFor(() => expect(openRoutes()).toBe(leads));
+    await waitFor(() => expect(openRoutes()).toBe(routes));
   },
 );
 
 test.each(['password', 'code'])(
-  'who signs in by %s on the way to paying goes on with the cart',
-  async way => {
+  'returns to the cart after signing in by %s from the cart tab',
+  async method => {
     const Tabs = createBottomTabNavigator();
     const tabs = () => (
       <Tabs.Navigator>
@@ -67,27 +68,27 @@ test.each(['password', 'code'])(
     );
     await openScreen({...screens, tabRoutes: () => tabs}, 'tabRoutes', {screen: 'Cart'} as never);
     act(() => openRoute('login'));
-    if (way === 'password') {
+    if (method === 'password') {
       type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
       type(Strings.ENTER_PASSWORD, 'secret1');
       press(Strings.LOGIN_ACCOUNT);
     } else {
-      type(Strings.YOUR_EMAIL_PHONE, nova().phone);
+      type(Strings.YOUR_EMAIL_PHONE, unverifiedUser().phone);
       press(Strings.LOGIN_ACCOUNT);
       await screen.findByPlaceholderText(Strings.ENTER_OTP);
-      type(Strings.ENTER_OTP, sandbox.world.accounts.codes.at(-1)!.code);
+      type(Strings.ENTER_OTP, sandbox.db.accounts.codes.at(-1)!.code);
       press(Strings.VERIFY_PHONE);
     }
     await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
-    expect(front()).toBe('Cart');
+    expect(currentRouteName()).toBe('Cart');
   },
 );
 
-const onArabicKeyboard = (digits: string) => digits.replace(/\d/g, digit => '٠١٢٣٤٥٦٧٨٩'[+digit]!);
+const toArabicDigits = (digits: string) => digits.replace(/\d/g, digit => '٠١٢٣٤٥٦٧٨٩'[+digit]!);
 
-test('a phone number signs in by a code, and before it nobody is signed in', async () => {
+test('signs in by phone number only once the correct code is entered', async () => {
   await open('login');
-  type(Strings.YOUR_EMAIL_PHONE, onArabicKeyboard(nova().phone));
+  type(Strings.YOUR_EMAIL_PHONE, toArabicDigits(unverifiedUser().phone));
   expect(screen.queryByPlaceholderText(Strings.ENTER_PASSWORD)).toBeNull();
   press(Strings.LOGIN_ACCOUNT);
   await screen.findByPlaceholderText(Strings.ENTER_OTP);
@@ -98,13 +99,13 @@ test('a phone number signs in by a code, and before it nobody is signed in', asy
   await screen.findByText('This code is not right. Please try again.');
   expect(screen.getByDisplayValue('000000')).toBeOnTheScreen();
 
-  type(Strings.ENTER_OTP, onArabicKeyboard(sandbox.world.accounts.codes.at(-1)!.code));
+  type(Strings.ENTER_OTP, toArabicDigits(sandbox.db.accounts.codes.at(-1)!.code));
   press(Strings.VERIFY_PHONE);
   await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
   expect(selectUser(AppStore.getState())?.name).toBe('Nova Keller');
 });
 
-test('a refused sign-up keeps everything that was typed, and says why', async () => {
+test('a rejected sign-up shows the reason and keeps the typed values', async () => {
   await open('signUp');
   type(Strings.YOUR_NAME, 'Mia');
   type(Strings.YOUR_EMAIL, 'mia@example.com');

@@ -1,25 +1,25 @@
 import {useEffect, useState} from 'react';
 
-/** After so many seconds a new code may be asked for. */
-export const WAIT_SECONDS = 30;
+/** How long the user must wait before requesting a new code. */
+export const RESEND_DELAY_SECONDS = 30;
 
-/** Seconds that are left. They follow the clock: a phone stops timers while its owner reads the message with the code. */
+/** Counts down by the clock, not by ticks: timers pause while the user is in another app reading the code. */
 export function useCountdown(seconds = 0) {
   const [end, setEnd] = useState(() => Date.now() + seconds * 1000);
   const [now, setNow] = useState(Date.now);
-  const left = Math.max(0, Math.ceil((end - now) / 1000));
+  const secondsLeft = Math.max(0, Math.ceil((end - now) / 1000));
 
   useEffect(() => {
-    if (left === 0) return;
+    if (secondsLeft === 0) return;
     const timer = setTimeout(() => setNow(Date.now()), 1000);
     return () => clearTimeout(timer);
-  }, [left, now]);
+  }, [secondsLeft, now]);
 
   return {
-    left,
-    start(from: number) {
+    secondsLeft,
+    start(duration: number) {
       setNow(Date.now());
-      setEnd(Date.now() + from * 1000);
+      setEnd(Date.now() + duration * 1000);
     },
   };
 }

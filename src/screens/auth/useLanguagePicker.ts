@@ -4,25 +4,25 @@ import {switchLanguage} from '@/models/account/switchLanguage';
 import {selectLanguage, selectLanguages} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 
-/** Choosing a language: marking one changes nothing yet, confirming it starts the app anew. */
+/** State of the language sheet. Selecting a language has no effect until `confirm`, which restarts the app. */
 export function useLanguagePicker() {
-  const all = useAppSelector(selectLanguages);
+  const languages = useAppSelector(selectLanguages);
   const current = useAppSelector(selectLanguage);
-  const [markedId, mark] = useState(current?.id);
+  const [selectedId, setSelectedId] = useState(current?.id);
   const [isOpen, setOpen] = useState(false);
-  const marked = all.find(({id}) => id === markedId);
+  const selected = languages.find(({id}) => id === selectedId);
   return {
-    all,
-    marked,
-    /** Two letters, as a chip shows them. */
-    code: (marked ?? current)?.sort_code ?? '',
+    languages,
+    selected,
+    /** The two-letter code shown on the header chip. */
+    code: (selected ?? current)?.sort_code ?? '',
     isOpen,
     open: () => setOpen(true),
     close: () => setOpen(false),
-    mark: ({id}: LanguageOption) => mark(id),
+    select: ({id}: LanguageOption) => setSelectedId(id),
     confirm() {
       setOpen(false);
-      if (marked) void switchLanguage(marked);
+      if (selected) void switchLanguage(selected);
     },
   };
 }

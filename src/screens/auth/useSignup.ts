@@ -1,13 +1,13 @@
 import {Actions} from '@/actions/actions';
 import {isSet} from '@/domain/flag';
-import {useBusy} from '@/models/requests/useBusy';
 import {useForm} from '@/models/forms/useForm';
 import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
+import {useBusy} from '@/models/requests/useBusy';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {enterApp, thisPhone} from './enterApp';
+import {enterApp, getAuthDeviceFields} from './enterApp';
 
-/** E-mail address and phone number are only needed where the tenant wants them verified. */
+/** The sign-up form. E-mail address and phone number are required only if the tenant verifies them. */
 export function useSignup() {
   const form = useForm({name: '', email: '', phoneNumber: '', password: '', referralCode: ''});
   const country = usePhoneCountry();
@@ -15,14 +15,14 @@ export function useSignup() {
   const {busy, run} = useBusy();
 
   const signUp = () => {
-    const {name, email, phoneNumber, password, referralCode} = form.texts;
-    const isFine = form.accepts({
+    const {name, email, phoneNumber, password, referralCode} = form.values;
+    const isValid = form.validate({
       name,
       email: isSet(verify_email) ? email : 'emptyValid',
       phoneNumber: isSet(verify_phone) ? phoneNumber : 'emptyValid',
       password,
     });
-    if (!isFine) return;
+    if (!isValid) return;
     void run(async () => {
       const {data} = await Actions.signUpApi({
         name,
@@ -32,7 +32,7 @@ export function useSignup() {
         email,
         password,
         refferal_code: referralCode,
-        ...thisPhone(),
+        ...getAuthDeviceFields(),
       });
       if (data?.auth_token) enterApp(data);
     });

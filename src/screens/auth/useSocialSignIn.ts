@@ -10,28 +10,28 @@ import {SocialSignIn} from '@/platform/signIn';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
-import {enterApp, thisPhone} from './enterApp';
+import {enterApp, getAuthDeviceFields} from './enterApp';
 
 type Provider = {
   name: SocialProvider;
-  /** The tenant's switch. */
+  /** The tenant preference that enables the provider. */
   flag: keyof TenantPreferences;
   icon: keyof typeof ImageMap;
   darkIcon?: keyof typeof ImageMap;
   label: StringKey;
-  ask: keyof typeof SocialSignIn;
-  exists?: () => boolean;
+  method: keyof typeof SocialSignIn;
+  isAvailable?: () => boolean;
 };
 
 const providers: readonly Provider[] = [
-  {name: 'google', flag: 'google_login', icon: 'ic_google2', label: 'CONTINUE_GOOGLE', ask: 'googleLogin'},
-  {name: 'facebook', flag: 'fb_login', icon: 'ic_fb2', label: 'CONTINUE_FACEBOOK', ask: 'fbLogin'},
+  {name: 'google', flag: 'google_login', icon: 'ic_google2', label: 'CONTINUE_GOOGLE', method: 'googleLogin'},
+  {name: 'facebook', flag: 'fb_login', icon: 'ic_fb2', label: 'CONTINUE_FACEBOOK', method: 'fbLogin'},
   {
     name: 'twitter',
     flag: 'twitter_login',
     icon: 'ic_twitter2',
     label: 'CONTINUE_TWITTER',
-    ask: '_twitterSignIn',
+    method: '_twitterSignIn',
   },
   {
     name: 'apple',
@@ -39,25 +39,25 @@ const providers: readonly Provider[] = [
     icon: 'ic_apple2',
     darkIcon: 'ic_apple',
     label: 'CONTINUE_APPLE',
-    ask: 'handleAppleLogin',
-    exists: () => device.platform === 'ios',
+    method: 'handleAppleLogin',
+    isAvailable: () => device.platform === 'ios',
   },
 ];
 
-/** Signing in with an account that the person has elsewhere. `nameless` names who has no name there. */
-export function useSocialSignIn(nameless?: string) {
+/** Signs in through a social provider. `fallbackName` is used if the provider returns no name. */
+export function useSocialSignIn(fallbackName?: string) {
   const {busy, run} = useBusy();
   const preferences = useAppSelector(selectPreferences);
-  const offered = providers.filter(({flag}) => isSet(preferences[flag]));
+  const enabled = providers.filter(({flag}) => isSet(preferences[flag]));
   return {
     busy,
-    isOffered: offered.length > 0,
-    providers: offered.filter(({exists}) => exists?.() ?? true),
-    signIn: ({name, ask}: Provider) =>
+    isEnabled: enabled.length > 0,
+    providers: enabled.filter(({isAvailable}) => isAvailable?.() ?? true),
+    signIn: ({name, method}: Provider) =>
       run(async () => {
-        // Whoever closes the provider's window, or is refused there, knows it already.
-        const account = await SocialSignIn[ask]().catch(() => undefined);
-        const body = account && socialLoginRequest(account, thisPhone(), nameless);
+        // No error message: the user cancelled, or the provider has shown its own.
+        const account = await SocialSignIn[method]().catch(() => undefined);
+        const body = account && socialLoginRequest(account, getAuthDeviceFields(), fallbackName);
         if (!body) return;
         const {data} = await Actions.socailLogin(name, body);
         if (data?.auth_token) enterApp(data);

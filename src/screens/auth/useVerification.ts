@@ -8,23 +8,23 @@ import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showSuccess} from '@/utils/feedback/messages';
 
-/** Proves the channels that the tenant wants verified. Each leaves the page when it is done; after the last one so does the user. */
+/** Verifies the channels that the tenant requires, and closes the screen after the last one. */
 export function useVerification() {
   const missing = missingVerification(useAppSelector(selectUser));
   const {busy, run} = useBusy();
   return {
     missing,
     busy,
-    sendCode: (to: SendTokenRequest) =>
+    sendCode: (request: SendTokenRequest) =>
       run(async () => {
-        const {message} = await Actions.resendOTP(to);
+        const {message} = await Actions.resendOTP(request);
         showSuccess(message);
       }),
-    verify: (code: VerifyAccountRequest) =>
+    verify: (request: VerifyAccountRequest) =>
       run(async () => {
-        const keep = createUserUpdater();
-        const {data, message} = await Actions.verifyAccount(code);
-        keep(data);
+        const updateUser = createUserUpdater();
+        const {data, message} = await Actions.verifyAccount(request);
+        updateUser(data);
         showSuccess(message);
         if (missingVerification(data).length === 0) goBack();
       }),

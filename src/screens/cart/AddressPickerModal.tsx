@@ -3,12 +3,12 @@ import {Image, ScrollView, Text, View} from 'react-native';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {DividerLine} from '@/components/DividerLine';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
-import {SheetHead} from '@/components/overlays/SheetHead';
+import {SheetHeader} from '@/components/overlays/SheetHeader';
 import {Tap} from '@/components/Tap';
 import {isSameAddress} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
-import {readAddressBook} from '@/models/places/deliveryAddress';
+import {fetchAddressBook} from '@/models/places/deliveryAddress';
 import {showApiError} from '@/models/requests/showApiError';
 import {selectAddressBook, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -25,32 +25,32 @@ type Props = {
   selectedAddress?: AddressRecord | null;
 };
 
-/** The address book, to choose from. Its owner decides what a choice means and when the sheet goes. */
+/** A sheet that lists the saved addresses. The parent handles the selection and closes it. */
 export function AddressPickerModal({isVisible = false, onClose, ...rest}: Props) {
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
       onBackdropPress={onClose}
-      mainContainView={() => <Book onClose={onClose} {...rest} />}
+      mainContainView={() => <AddressList onClose={onClose} {...rest} />}
     />
   );
 }
 
-function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}: Props) {
+function AddressList({onClose, openAddressModal, selectAddress, selectedAddress = null}: Props) {
   const styles = useStyles();
   const isSignedIn = useAppSelector(selectSignedIn);
-  const book = useAppSelector(selectAddressBook);
+  const addresses = useAppSelector(selectAddressBook);
 
-  // The rows are the stored book, so that a tapped address is always one that the whole app knows.
+  // Loads into the store, so that a selected address is always one that other screens know too.
   useEffect(() => {
-    if (isSignedIn) readAddressBook().catch(showApiError);
+    if (isSignedIn) fetchAddressBook().catch(showApiError);
   }, [isSignedIn]);
 
   return (
     <View style={styles.sheet}>
-      <SheetHead title={Strings.SELECT_AN_ADDRESS} onClose={onClose} />
+      <SheetHeader title={Strings.SELECT_AN_ADDRESS} onClose={onClose} />
       <BorderedButton icon={ImageMap.add} btnText={Strings.ADD_NEW_ADDRESS} onPress={openAddressModal} />
-      {book.length ? (
+      {addresses.length ? (
         <>
           <DividerLine lineStyle={styles.rule} />
           <Text role="heading" numberOfLines={1} style={styles.saved}>
@@ -59,20 +59,24 @@ function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}
         </>
       ) : null}
       <ScrollView showsVerticalScrollIndicator={false} style={styles.rows}>
-        {book.map(address => {
-          const isChosen = isSameAddress(selectedAddress, address);
+        {addresses.map(address => {
+          const isSelected = isSameAddress(selectedAddress, address);
           return (
             <Tap
               key={address.id}
               onPress={() => selectAddress?.(address)}
-              accessibilityState={{selected: isChosen}}
+              accessibilityState={{selected: isSelected}}
               style={styles.row}
             >
               <Image source={ImageMap.home} style={styles.icon} />
               <Text numberOfLines={2} style={styles.address}>
                 {address.address}
               </Text>
-              {isChosen ? <Image source={ImageMap.done} style={styles.icon} /> : <View style={styles.icon} />}
+              {isSelected ? (
+                <Image source={ImageMap.done} style={styles.icon} />
+              ) : (
+                <View style={styles.icon} />
+              )}
             </Tap>
           );
         })}
@@ -84,7 +88,7 @@ function Book({onClose, openAddressModal, selectAddress, selectedAddress = null}
 const useStyles = makeStyles(t => ({
   sheet: {maxHeight: height * 0.8},
   rule: {marginVertical: moderateScaleVertical(16)},
-  saved: t.type('medium', 13, t.textSoft),
+  saved: t.type('medium', 13, t.textSecondary),
   rows: {flexShrink: 1, marginTop: moderateScaleVertical(6)},
   row: {
     flexDirection: 'row',

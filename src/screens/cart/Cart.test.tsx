@@ -1,50 +1,52 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
-import type {CartRouteParams} from '@/domain/cart/routeData';
+import type {CartRouteParams} from '@/domain/cart/routeParams';
 import {Strings} from '@/languages/strings';
 import {goBack} from '@/routing/navigate';
 import {currentAttempt, saveAttempt} from '@/store/attempt';
-import {front, openScreen} from '../../../tools/jest/openScreen';
-import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {currentRouteName, openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {cartScreens} from './screens';
 
 const cash = {id: 1, code: 'cod', title: 'Cash On Delivery', off_site: 0};
-const nothing = () => () => null;
+const emptyScreen = () => () => null;
 
 let sandbox: TestSandbox;
 
-async function addDish() {
-  const {products} = sandbox.world.catalogue;
+async function addProduct() {
+  const {products} = sandbox.db.catalogue;
   const {id, sku} = products.find(product => !product.add_on.length && !product.has_inventory)!.variant[0]!;
   await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
 }
 
-/** A cart with one dish, on screen; `email` is who ordered it, or nobody. */
+/** Opens a cart with one product, as the user with this e-mail address or as a guest. */
 async function openCart(email: string | undefined, params: CartRouteParams = {selectedMethod: cash}) {
   sandbox = startSandbox();
   await Actions.initApp();
-  const device = {device_type: 'ios', device_token: 'phone', fcm_token: 'phone'} as const;
-  if (email) await Actions.login({email, password: 'secret1', ...device});
-  const dish = sandbox.world.catalogue.products.find(
-    product => !product.add_on.length && !product.has_inventory,
-  )!;
-  const {id, sku} = dish.variant[0]!;
-  await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
-  const others = {orderSuccess: cartScreens.OrderSuccess, outerScreen: nothing, allPaymentMethod: nothing};
+  if (email) await signInAs(email);
+  await addProduct();
+  const others = {
+    offers: cartScreens.Offers,
+    orderSuccess: cartScreens.OrderSuccess,
+    outerScreen: emptyScreen,
+    allPaymentMethod: emptyScreen,
+  };
   await openScreen({Cart: cartScreens.Cart, ...others}, 'Cart', params);
   await screen.findByRole('button', {name: Strings.PLACE_ORDER});
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
-const newOrders = () => sandbox.world.books.orders.filter(order => order.placedAt === sandbox.clock.now);
+const newOrders = () => sandbox.db.sales.orders.filter(order => order.placedAt === sandbox.clock.now);
 
-test('the order says what the screen said, and the next one starts without its tip', async () => {
+test('orders with the selected address and tip, and starts the next order without a tip', async () => {
   await openCart('mia@example.com');
-  const other = sandbox.world.accounts.users.find(user => user.email === 'mia@example.com')!.addresses[1]!;
+  const other = sandbox.db.accounts.users.find(user => user.email === 'mia@example.com')!.addresses[1]!;
   fireEvent.press(screen.getByText(Strings.DELIVERYAT));
   fireEvent.press(await screen.findByText(other.address));
   await waitFor(() => expect(other.is_primary).toBe(1));
-  await act(() => new Promise(resolve => setTimeout(resolve, 500))); // the sheet sinks
+  // The sheet lists the address too, so wait until it has closed.
+  await waitFor(() => expect(screen.queryByText(Strings.SAVED_ADDRESS)).not.toBeOnTheScreen());
   screen.getByText(other.address);
   fireEvent.press(screen.getByText('10%'));
   press(Strings.PLACE_ORDER);
@@ -54,77 +56,89 @@ test('the order says what the screen said, and the next one starts without its t
   expect(order!.address?.id).toBe(other.id);
   expect(order!.tip).toBe(Math.round(order!.bill.subTotal / 10));
 
-  await addDish();
+  await addProduct();
   await act(async () => goBack());
   fireEvent.press(await screen.findByRole('button', {name: Strings.PLACE_ORDER}));
   await waitFor(() => expect(newOrders()).toHaveLength(2));
   expect(newOrders()[1]!.tip).toBe(0);
-  expect(sandbox.complaints).toEqual([]);
+  expect(sandbox.invalidRequests).toEqual([]);
 });
 
-test('an address that is saved is not added again because the cart was not read afterwards', async () => {
+test('closes the address form after saving, even if reloading the cart fails', async () => {
   await openCart('nova@example.com');
   fireEvent.press(screen.getByText(Strings.DELIVERYAT));
   fireEvent.press(await screen.findByRole('button', {name: Strings.ADD_NEW_ADDRESS}));
   for (const field of ['SEARCH_LOCATION', 'ENTER_STREET', 'CITY', 'STATE', 'COUNTRY'] as const) {
     fireEvent.changeText(await screen.findByPlaceholderText(Strings[field]), 'Mill Lane 1');
   }
-  sandbox.trouble.rules.push({path: '/cart/list', kind: 'drop', times: 1});
+  sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
   press(Strings.SAVE_ADDRESS);
   await screen.findByText('Network Error');
-  await act(() => new Promise(resolve => setTimeout(resolve, 500))); // the sheet sinks
-  expect(screen.queryByRole('button', {name: Strings.SAVE_ADDRESS})).toBeNull();
+  await waitFor(() =>
+    expect(screen.queryByRole('button', {name: Strings.SAVE_ADDRESS})).not.toBeOnTheScreen(),
+  );
 });
 
-test('what another phone has taken out of the cart goes from view', async () => {
+test('reloads the cart when a quantity change is rejected because the cart was emptied elsewhere', async () => {
   await openCart('mia@example.com');
   await Actions.clearCart();
   press('+');
   await screen.findByText(Strings.NOPRODUCTCART);
 });
 
-test('a time counts only once the back end has taken it', async () => {
+test('keeps "now" selected when the schedule update is rejected', async () => {
   await openCart('mia@example.com');
-  sandbox.trouble.rules.push({path: '/cart/schedule/update', kind: 'refuse', times: 1});
+  sandbox.network.rules.push({path: '/cart/schedule/update', kind: 'serverError', times: 1});
   press(Strings.SCHEDULE_ORDER);
   await act(async () => press(Strings.SELECT));
+  await screen.findByText(/Something went wrong on our side/);
   await waitFor(() => expect(screen.getByRole('button', {name: Strings.NOW})).toBeSelected());
 });
 
-test('a payment is not lost by looking at the other methods', async () => {
+test('keeps a payment when the method picker is only opened', async () => {
   await openCart('mia@example.com');
   const option = {...cash, id: 3, title: 'Online payment', off_site: 1};
   const stage = {is: 'paid', transactionId: 'pay_1'} as const;
   await act(async () => saveAttempt({lines: [], goods: {}, option, addressId: 1, tip: 0, due: 0, stage}));
   fireEvent.press(screen.getByText(option.title));
   await act(async () => press(Strings.CONFIRM));
-  expect(front()).toBe('allPaymentMethod');
+  expect(currentRouteName()).toBe('allPaymentMethod');
   expect(currentAttempt()?.stage).toEqual(stage);
 });
 
 test.each([
-  {who: 'a guest', email: undefined, params: undefined, route: 'outerScreen', says: undefined},
+  {title: 'a guest', email: undefined, params: undefined, route: 'outerScreen', message: undefined},
   {
-    who: 'without an address',
+    title: 'without an address',
     email: 'nova@example.com',
     params: undefined,
     route: 'Cart',
-    says: 'SELECT_AN_ADDRESS',
+    message: 'SELECT_AN_ADDRESS',
   },
   {
-    who: 'without a method',
+    title: 'without a method',
     email: 'mia@example.com',
     params: {},
     route: 'Cart',
-    says: 'PLEASE_SELECT_PAYMENT_METHOD',
+    message: 'PLEASE_SELECT_PAYMENT_METHOD',
   },
 ] as const)(
-  '$who nothing can be ordered yet, and the app says what is missing',
-  async ({email, params, route, says}) => {
+  '$title: blocks the order and asks for what is missing',
+  async ({email, params, route, message}) => {
     await openCart(email, params);
     await act(async () => press(Strings.PLACE_ORDER));
-    expect(front()).toBe(route);
-    if (says) expect(screen.getByText(Strings[says])).toBeOnTheScreen();
+    expect(currentRouteName()).toBe(route);
+    if (message) expect(screen.getByText(Strings[message])).toBeOnTheScreen();
     expect(newOrders()).toEqual([]);
   },
 );
+
+test('offers a retry, not an empty list, when the promo codes fail to load', async () => {
+  await openCart('mia@example.com');
+  sandbox.network.rules.push({path: '/promo-code/list', kind: 'dropRequest', times: 1});
+  fireEvent.press(screen.getByText(Strings.APPLY_PROMO_CODE));
+  const retry = await screen.findByRole('button', {name: Strings.TRY_AGAIN});
+  expect(screen.queryByText(Strings.NOOFFERS_FOUND)).toBeNull();
+  fireEvent.press(retry);
+  expect(await screen.findByText(/WELCOME10/)).toBeOnTheScreen();
+});

@@ -17,6 +17,7 @@ import {LoaderAnimations} from '@/theme/animations';
 import {gutter, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
+import {radius} from '@/theme/tokens';
 import {AddressPickerModal} from './AddressPickerModal';
 import {Bill} from './Bill';
 import {CartHeader} from './CartHeader';
@@ -27,35 +28,36 @@ import {VendorGroup} from './VendorGroup';
 
 const classicCart: CartOptions = {
   checks: ['signIn', 'address', 'method', 'orderType', 'date', 'verification'],
+  quantityStep: 'single',
 };
 
-/** What the customer is about to order, vendor by vendor, and the way to ordering it. */
+/** The cart of the first design. */
 export function Cart() {
-  const {ground, background} = useTheme();
+  const {groupedBackground, background} = useTheme();
   const model = useCart(classicCart);
   const {cart, address} = model;
   return (
     <ScreenWrapper
-      underBar
-      bgColor={ground}
+      extendsUnderTabBar
+      bgColor={groupedBackground}
       isLoadingB={model.busy && cart !== undefined && !model.isRefreshing}
     >
       <BackTitleHeaderBar centerTitle={Strings.CART} noLeftIcon headerStyle={{backgroundColor: background}} />
       <DividerLine />
       {cart ? (
-        <Full model={model} cart={cart} />
+        <CartContent model={model} cart={cart} />
       ) : model.hasFailed ? (
         <TryAgain onPress={() => void model.reload()} />
       ) : cart === undefined ? (
         <CartSkeleton />
       ) : (
-        <Empty model={model} />
+        <EmptyCart model={model} />
       )}
       <AddressPickerModal
         isVisible={address.isPicking}
         onClose={address.close}
         openAddressModal={address.add}
-        selectAddress={address.choose}
+        selectAddress={address.select}
         selectedAddress={address.address}
       />
       <AddressModal isVisible={address.isAdding} onClose={address.close} passLocation={address.save} />
@@ -63,15 +65,16 @@ export function Cart() {
   );
 }
 
-const usePull = ({isRefreshing, refresh}: CartModel) => pullToRefresh(useTheme(), isRefreshing, refresh);
+const useRefreshControl = ({isRefreshing, refresh}: CartModel) =>
+  pullToRefresh(useTheme(), isRefreshing, refresh);
 
-function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
+function CartContent({model, cart}: {model: CartModel; cart: CartDetail}) {
   const styles = useStyles();
   const {checkout} = model;
   const {bottom} = useSafeAreaInsets();
   return (
     <KeyboardScroll
-      refreshControl={usePull(model)}
+      refreshControl={useRefreshControl(model)}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.page, {paddingBottom: bottom + moderateScaleVertical(24)}]}
@@ -82,25 +85,25 @@ function Full({model, cart}: {model: CartModel; cart: CartDetail}) {
       ))}
       <Bill cart={cart} model={model} />
       <PaymentRow method={checkout.method} onPress={checkout.openMethods} />
-      <ScheduleRow schedule={model.schedule} onChoose={model.choose} />
-      {checkout.lock ? <Text style={styles.lock}>{checkout.lock}</Text> : null}
+      <ScheduleRow schedule={model.schedule} onChange={model.setSchedule} />
+      {checkout.lockMessage ? <Text style={styles.lock}>{checkout.lockMessage}</Text> : null}
       {isSet(cart.deliver_status) ? (
         <IconTextButton
           btnText={Strings.PLACE_ORDER}
           onPress={() => void checkout.placeOrder()}
-          borderRadius={13}
+          borderRadius={radius.lg}
         />
       ) : null}
     </KeyboardScroll>
   );
 }
 
-function Empty({model}: {model: CartModel}) {
+function EmptyCart({model}: {model: CartModel}) {
   const styles = useStyles();
   return (
-    <ScrollView refreshControl={usePull(model)} contentContainerStyle={styles.empty}>
+    <ScrollView refreshControl={useRefreshControl(model)} contentContainerStyle={styles.empty}>
       <Animation source={LoaderAnimations.loaderSix} style={styles.animation} />
-      <Text style={styles.nothing}>{Strings.NOPRODUCTCART}</Text>
+      <Text style={styles.emptyText}>{Strings.NOPRODUCTCART}</Text>
     </ScrollView>
   );
 }
@@ -121,5 +124,5 @@ const useStyles = makeStyles(t => ({
   },
   empty: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScaleVertical(8)},
   animation: {width: moderateScale(100), height: moderateScale(100)},
-  nothing: t.type('medium', 14, t.textSoft),
+  emptyText: t.type('medium', 14, t.textSecondary),
 }));

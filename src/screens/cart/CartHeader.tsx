@@ -10,70 +10,74 @@ import {useCardStyles} from '@/theme/cards';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
-import {pickAction} from '@/utils/feedback/dialogs';
+import {showActionSheet} from '@/utils/feedback/dialogs';
 
 type Props = {cart: CartDetail; model: CartModel};
 
-/** Where the order goes, or where the customer goes for it; and the way to an empty cart. */
+/** The delivery address (or the vendor's, for takeaway and dine-in), the table and the clear button. */
 export function CartHeader({cart, model}: Props) {
   const styles = useCardStyles();
-  const {address, pick} = model.address;
+  const {address, openPicker} = model.address;
   return (
     <View style={styles.card}>
-      <Tap onPress={cart.address ? undefined : pick} disabled={Boolean(cart.address)} style={styles.row}>
+      <Tap
+        onPress={cart.address ? undefined : openPicker}
+        disabled={Boolean(cart.address)}
+        style={styles.row}
+      >
         <Image source={ImageMap.locationSmall} style={styles.icon} />
-        <View style={styles.grows}>
-          <Text style={styles.soft}>{cart.address ? `${Strings.ADDRESS}:` : Strings.DELIVERYAT}</Text>
+        <View style={styles.flex}>
+          <Text style={styles.caption}>{cart.address ? `${Strings.ADDRESS}:` : Strings.DELIVERYAT}</Text>
           <Text numberOfLines={2} style={styles.text}>
             {cart.address || address?.address || Strings.ADD_ADDRESS}
           </Text>
         </View>
         {cart.address ? null : <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} />}
       </Tap>
-      <Tables cart={cart} model={model} />
-      <ClearBand onPress={() => void model.clear()} />
+      <TableRow cart={cart} model={model} />
+      <ClearCartButton onPress={() => void model.clear()} />
     </View>
   );
 }
 
-/** In a restaurant: which table the waiter looks for. */
-function Tables({cart, model}: Props) {
+/** The table picker, for dine-in only. */
+function TableRow({cart, model}: Props) {
   const styles = useCardStyles();
-  const isInside = useAppSelector(selectServiceMode) === 'dine_in';
+  const isDineIn = useAppSelector(selectServiceMode) === 'dine_in';
   const isSignedIn = useAppSelector(selectSignedIn);
   const tables = tableChoices(cart);
-  if (!isInside || !isSignedIn || !tables.length) return null;
-  const chosen = tables.find(table => table.id === model.table);
+  if (!isDineIn || !isSignedIn || !tables.length) return null;
+  const selected = tables.find(table => table.id === model.table);
 
-  async function choose() {
+  async function openPicker() {
     const options = [...tables.map(table => table.label), Strings.CANCEL];
-    const table = tables[await pickAction({title: Strings.TABLE, options, cancelIndex: tables.length})];
-    if (table) await model.chooseTable(table);
+    const table = tables[await showActionSheet({title: Strings.TABLE, options, cancelIndex: tables.length})];
+    if (table) await model.selectTable(table);
   }
 
   return (
-    <Tap onPress={choose} style={styles.row}>
+    <Tap onPress={openPicker} style={styles.row}>
       <Image source={ImageMap.dineIn} style={styles.icon} />
-      <Text style={[styles.text, styles.grows]}>
-        {chosen?.label ?? `${Strings.PLEASE_SELECT}: ${Strings.TABLE}`}
+      <Text style={[styles.text, styles.flex]}>
+        {selected?.label ?? `${Strings.PLEASE_SELECT}: ${Strings.TABLE}`}
       </Text>
       <Image source={ImageMap.dropDownSingle} style={styles.arrow} />
     </Tap>
   );
 }
 
-function ClearBand({onPress}: {onPress: () => void}) {
+function ClearCartButton({onPress}: {onPress: () => void}) {
   const card = useCardStyles();
   const styles = useStyles();
   return (
-    <Tap onPress={onPress} style={styles.band}>
+    <Tap onPress={onPress} style={styles.clearButton}>
       <Text style={card.link}>{Strings.CLEARCART}</Text>
     </Tap>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  band: {
+  clearButton: {
     minHeight: 40,
     marginTop: 8,
     alignItems: 'center',

@@ -4,7 +4,6 @@ import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {useCardStyles} from '@/theme/cards';
 import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 
-/** An address and two vendors' parts to come. */
 export function CartSkeleton() {
   const {card} = useCardStyles();
   return (

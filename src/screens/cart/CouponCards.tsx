@@ -10,15 +10,15 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = {data?: Partial<PromoCode>; onPress?: () => void};
 
-const CARD = width - moderateScale(32);
+const CARD_WIDTH = width - moderateScale(32);
 
-/** An offer with its picture. */
+/** A promo code with its image. */
 export function CouponCard({data = {}, onPress}: Props) {
   const common = useCommonStyles();
   const styles = useStyles();
   return (
-    <Tap onPress={onPress} dim={0.9} style={[common.shadowStyle, styles.card]}>
-      <Picture of={data.image} width={CARD} height={CARD * 0.4} contentFit="cover" />
+    <Tap onPress={onPress} activeOpacity={0.9} style={[common.shadowStyle, styles.card]}>
+      <Picture source={data.image} width={CARD_WIDTH} height={CARD_WIDTH * 0.4} contentFit="cover" />
       <View style={styles.text}>
         <Text numberOfLines={2} style={styles.title}>
           {data.short_desc || data.title}
@@ -34,12 +34,12 @@ export function CouponCard({data = {}, onPress}: Props) {
   );
 }
 
-/** An offer as a ticket: its code, and how long it holds. */
+/** A promo code with its expiry date, for the third design. */
 export function CouponCard3({data = {}, onPress}: Props) {
   const styles = useStyles();
-  const ends = dayjs(data.expiry_date);
+  const expiry = dayjs(data.expiry_date);
   return (
-    <Tap onPress={onPress} dim={0.9} style={[styles.card, styles.framed]}>
+    <Tap onPress={onPress} activeOpacity={0.9} style={[styles.card, styles.framed]}>
       <View style={styles.row}>
         <Text numberOfLines={1} style={styles.tag}>
           {Strings.COUPON} {data.name}
@@ -49,9 +49,9 @@ export function CouponCard3({data = {}, onPress}: Props) {
       <Text numberOfLines={1} style={styles.title}>
         {data.title}
       </Text>
-      {data.expiry_date && ends.isValid() ? (
+      {data.expiry_date && expiry.isValid() ? (
         <Text style={styles.code}>
-          {Strings.EXPIRES} {ends.format('DD MMM,YYYY h:mm A')}
+          {Strings.EXPIRES} {expiry.format('DD MMM,YYYY h:mm A')}
         </Text>
       ) : null}
     </Tap>
@@ -64,7 +64,7 @@ const useStyles = makeStyles(t => ({
   text: {gap: 4, padding: moderateScale(14)},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(10)},
   title: t.type('medium', 13),
-  code: {...t.type('regular', 11, t.textSoft), flexShrink: 1},
+  code: {...t.type('regular', 11, t.textSecondary), flexShrink: 1},
   apply: t.type('bold', 12, t.accent),
   capitals: {textTransform: 'uppercase'},
   tag: {
@@ -75,7 +75,7 @@ const useStyles = makeStyles(t => ({
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: t.accent,
-    borderRadius: 6,
+    borderRadius: t.radius.sm,
     backgroundColor: t.tint,
   },
 }));

@@ -5,6 +5,7 @@ import {GradientButton} from '@/components/buttons/GradientButton';
 import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
@@ -17,20 +18,20 @@ import {OffersListEmpty} from './OffersListEmpty';
 import {useOffers} from './useOffers';
 
 /** The third design has its own card, and a heading over the list. */
-const looks = {usual: {Card: CouponCard, hasHeading: false}, 3: {Card: CouponCard3, hasHeading: true}};
+const designs = {default: {Card: CouponCard, hasHeading: false}, 3: {Card: CouponCard3, hasHeading: true}};
 
-/** Promo codes on offer, and a field for one from elsewhere. */
+/** Lists the available promo codes and lets the user type another one. */
 export function Offers({route}: StaticScreenProps<RouteParams['offers']>) {
   const styles = useStyles();
   const offers = useOffers(route.params.data);
-  const {Card, hasHeading} = looks[useAppSelector(selectLayout) === 3 ? 3 : 'usual'];
+  const {Card, hasHeading} = designs[useAppSelector(selectLayout) === 3 ? 3 : 'default'];
   const [text, setText] = useState('');
   return (
     <ScreenWrapper isLoadingB={offers.busy}>
       <HeaderBar centerTitle={Strings.OFFERS} />
       <DividerLine />
-      {offers.codes ? (
-        <View style={styles.entry}>
+      {offers.isLoading ? null : (
+        <View style={styles.inputRow}>
           <BorderedTextInput
             placeholder={Strings.ENTER_PROMOCODE}
             value={text}
@@ -38,23 +39,29 @@ export function Offers({route}: StaticScreenProps<RouteParams['offers']>) {
             autoCapitalize="characters"
             autoCorrect={false}
             returnKeyType="done"
-            onSubmitEditing={() => offers.apply(text)}
+            onSubmitEditing={() => offers.applyTyped(text)}
             marginBottom={0}
             containerStyle={styles.field}
           />
-          <GradientButton btnText={Strings.APPLY} onPress={() => offers.apply(text)} />
+          <GradientButton btnText={Strings.APPLY} onPress={() => offers.applyTyped(text)} />
         </View>
-      ) : null}
+      )}
       <FlatList
         data={offers.codes ?? []}
         keyExtractor={code => String(code.id)}
-        renderItem={({item}) => <Card data={item} onPress={() => void offers.take(item)} />}
+        renderItem={({item}) => <Card data={item} onPress={() => void offers.applyListed(item)} />}
         ListHeaderComponent={
           hasHeading && offers.codes?.length ? (
             <Text style={styles.heading}>{Strings.AVAILABLE_PROMO_CODE}</Text>
           ) : null
         }
-        ListEmptyComponent={<OffersListEmpty isLoading={!offers.codes} />}
+        ListEmptyComponent={
+          offers.hasFailed ? (
+            <TryAgain onPress={offers.retry} />
+          ) : (
+            <OffersListEmpty isLoading={offers.isLoading} />
+          )
+        }
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
@@ -64,7 +71,7 @@ export function Offers({route}: StaticScreenProps<RouteParams['offers']>) {
 }
 
 const useStyles = makeStyles(t => ({
-  entry: {
+  inputRow: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(10),

@@ -10,14 +10,14 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
+import {radius} from '@/theme/tokens';
 
-/** The order is in: its number, and the way to following it. */
 export function OrderSuccess({route}: StaticScreenProps<RouteParams['orderSuccess']>) {
   const styles = useStyles();
-  const {ground} = useTheme();
+  const {groupedBackground} = useTheme();
   const order = route.params?.data?.orderDetail;
   return (
-    <ScreenWrapper bgColor={ground}>
+    <ScreenWrapper bgColor={groupedBackground}>
       <HeaderIcon
         icon={ImageMap.cross}
         onPress={goBack}
@@ -25,7 +25,7 @@ export function OrderSuccess({route}: StaticScreenProps<RouteParams['orderSucces
         style={styles.close}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <Image source={ImageMap.successfulIcon} style={styles.picture} />
+        <Image source={ImageMap.successfulIcon} style={styles.image} />
         <Text role="heading" style={styles.text}>
           {Strings.YOUR_ORDER_HAS_BEEN_SUBMITTED}
         </Text>
@@ -34,11 +34,11 @@ export function OrderSuccess({route}: StaticScreenProps<RouteParams['orderSucces
           {Strings.YOUR_ORDER_NUMBER} {order?.order_number}
         </Text>
       </ScrollView>
-      <View style={styles.foot}>
+      <View style={styles.footer}>
         <IconTextButton
           btnText={Strings.VIEW_DETAIL}
           onPress={() => openRoute('orderDetail', {orderId: order?.id})}
-          borderRadius={13}
+          borderRadius={radius.lg}
           containerStyle={styles.button}
         />
       </View>
@@ -49,10 +49,14 @@ export function OrderSuccess({route}: StaticScreenProps<RouteParams['orderSucces
 const useStyles = makeStyles(t => ({
   close: {marginStart: moderateScale(8), alignSelf: 'flex-start'},
   page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(20)},
-  picture: {tintColor: t.success, marginBottom: moderateScaleVertical(30)},
+  image: {tintColor: t.success, marginBottom: moderateScaleVertical(30)},
   text: {...t.type('regular', 16), textAlign: 'center'},
   done: {...t.type('bold', 22), marginVertical: moderateScaleVertical(10)},
-  number: {...t.type('regular', 14, t.textSoft), marginTop: moderateScaleVertical(40), textAlign: 'center'},
-  foot: {alignItems: 'center', paddingVertical: moderateScaleVertical(30)},
+  number: {
+    ...t.type('regular', 14, t.textSecondary),
+    marginTop: moderateScaleVertical(40),
+    textAlign: 'center',
+  },
+  footer: {alignItems: 'center', paddingVertical: moderateScaleVertical(30)},
   button: {width: width / 1.2},
 }));

@@ -6,13 +6,13 @@ import {useCardStyles} from '@/theme/cards';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 
-/** How it will be paid, and the way to another method. */
+/** Shows the selected payment method and opens the picker. */
 export function PaymentRow({method, onPress}: {method: PaymentOption | undefined; onPress: () => void}) {
   const styles = useCardStyles();
   return (
     <Tap onPress={onPress} style={[styles.card, styles.row]}>
       <Image source={ImageMap.paymentMethod} style={styles.icon} />
-      <View style={styles.grows}>
+      <View style={styles.flex}>
         <Text style={styles.text}>{method?.title_lng || method?.title || Strings.SELECT_PAYMENT_METHOD}</Text>
       </View>
       <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} />

@@ -9,25 +9,25 @@ import {useCardStyles} from '@/theme/cards';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-type Props = {schedule: Schedule | undefined; onChoose: (schedule: Schedule) => Promise<boolean>};
+type Props = {schedule: Schedule | undefined; onChange: (schedule: Schedule) => Promise<boolean>};
 
-/** Now or later. The chip says what the back end knows: a time that was not confirmed is none. */
-export function ScheduleRow({schedule, onChoose}: Props) {
+/** Chips for "now" and "schedule". They show the schedule that the server has confirmed. */
+export function ScheduleRow({schedule, onChange: onChoose}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
   const time = schedule?.type === 'schedule' && schedule.time ? schedule.time : undefined;
-  /** While the sheet is open: the earliest time that it offers. */
+  /** The earliest selectable time. Set only while the sheet is open. */
   const [earliest, setEarliest] = useState<dayjs.Dayjs>();
 
   const chip = (type: Schedule['type'], text: string, onPress: () => void) => {
-    const chosen = schedule?.type === type;
+    const isSelected = schedule?.type === type;
     return (
       <Tap
         onPress={onPress}
-        accessibilityState={{selected: chosen}}
-        style={[styles.chip, chosen && styles.chosen]}
+        accessibilityState={{selected: isSelected}}
+        style={[styles.chip, isSelected && styles.selected]}
       >
-        <Text style={[styles.text, chosen && styles.onChosen]}>{text}</Text>
+        <Text style={[styles.text, isSelected && styles.selectedText]}>{text}</Text>
       </Tap>
     );
   };
@@ -62,7 +62,7 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.md,
     backgroundColor: t.tint,
   },
-  chosen: {backgroundColor: t.primary},
+  selected: {backgroundColor: t.primary},
   text: t.type('medium', 12, t.accent),
-  onChosen: {color: t.onPrimary},
+  selectedText: {color: t.onPrimary},
 }));

@@ -2,7 +2,7 @@ import {Image, Text, View} from 'react-native';
 import {BillLine} from '@/components/bill/BillLine';
 import {ProductLine} from '@/components/bill/ProductLine';
 import {Stepper} from '@/components/buttons/Stepper';
-import {DashedRule} from '@/components/DashedRule';
+import {DashedLine} from '@/components/DashedLine';
 import {Tap} from '@/components/Tap';
 import type {CartVendorGroup} from '@/domain/cart/records';
 import {isSet} from '@/domain/flag';
@@ -15,7 +15,7 @@ import {moderateScale} from '@/theme/sizes';
 
 type Props = {group: CartVendorGroup; model: CartModel};
 
-/** One vendor's part of the cart: its lines, its promo code, its sum. */
+/** One vendor's lines, promo code and total. */
 export function VendorGroup({group, model}: Props) {
   const styles = useCardStyles();
   return (
@@ -29,7 +29,7 @@ export function VendorGroup({group, model}: Props) {
       {group.vendor_products.map(line => (
         <View key={line.id}>
           <ProductLine
-            picture={line.cartImg ? line.cartImg.path : null}
+            image={line.cartImg ? line.cartImg.path : null}
             title={line.product.translation?.[0]?.title}
             options={line.variant_options}
             addons={line.product_addons}
@@ -37,22 +37,22 @@ export function VendorGroup({group, model}: Props) {
             quantity={
               <Stepper
                 quantity={Number(line.quantity)}
-                less={() => void model.step(line, -1)}
-                more={() => void model.step(line, 1)}
+                onDecrement={() => void model.step(line, -1)}
+                onIncrement={() => void model.step(line, 1)}
                 style={{width: moderateScale(104)}}
               />
             }
           />
-          <DashedRule />
+          <DashedLine />
         </View>
       ))}
       {group.isDeliverable === false ? (
         <Text style={styles.warning}>{Strings.ITEM_NOT_DELIVERABLE}</Text>
       ) : null}
       <PromoRow group={group} model={model} />
-      <BillLine label={Strings.DISCOUNT} amount={group.discount_amount} less />
+      <BillLine label={Strings.DISCOUNT} amount={group.discount_amount} isDeduction />
       <BillLine label={Strings.DELIVERY_CHARGES} amount={group.deliver_charge} />
-      <BillLine label={Strings.AMOUNT} amount={group.payable_amount} sum />
+      <BillLine label={Strings.AMOUNT} amount={group.payable_amount} isSubtotal />
     </View>
   );
 }
@@ -65,7 +65,7 @@ function PromoRow({group, model}: Props) {
     return (
       <Tap onPress={() => model.openOffers(group)} style={styles.row}>
         {icon}
-        <Text style={[styles.link, styles.grows]}>{Strings.APPLY_PROMO_CODE}</Text>
+        <Text style={[styles.link, styles.flex]}>{Strings.APPLY_PROMO_CODE}</Text>
         <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} />
       </Tap>
     );
@@ -73,7 +73,7 @@ function PromoRow({group, model}: Props) {
   return (
     <View style={styles.row}>
       {icon}
-      <Text numberOfLines={2} style={[styles.text, styles.grows]}>
+      <Text numberOfLines={2} style={[styles.text, styles.flex]}>
         {[Strings.CODE, coupon.name, Strings.APPLYED].join(' ')}
       </Text>
       <Tap onPress={() => void model.removeCoupon(group)} hitSlop={12}>

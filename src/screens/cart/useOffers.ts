@@ -1,92 +1,88 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {PromoCode} from '@/domain/cart/records';
-import type {OffersParams} from '@/domain/cart/routeData';
+import type {OffersParams} from '@/domain/cart/routeParams';
 import {validateForm} from '@/domain/form/validate';
 import {Strings} from '@/languages/strings';
 import {useBusy} from '@/models/requests/useBusy';
-import {showApiError} from '@/models/requests/showApiError';
+import {useRequest} from '@/models/requests/useRequest';
 import {openRoute} from '@/routing/navigate';
 import type {RouteName} from '@/routing/routes';
 import {showError, showSuccess} from '@/utils/feedback/messages';
 
-type Accepted = {message?: string; error?: string; coupon: PromoCode};
+type AppliedCoupon = {message?: string; error?: string; coupon: PromoCode};
 
-/** Whose codes these are, and who checks them. */
-type Source = {
+/** The promo code requests of a cart or of a booking. */
+type CouponSource = {
   list: () => Promise<{data: PromoCode[]}>;
-  take: (code: PromoCode) => Promise<Accepted>;
-  /** A typed code. */
-  find: (text: string, listed: readonly PromoCode[]) => Promise<Accepted>;
+  applyListed: (code: PromoCode) => Promise<AppliedCoupon>;
+  /** Applies a code that the user typed. */
+  applyTyped: (text: string, listed: readonly PromoCode[]) => Promise<AppliedCoupon>;
   opener: RouteName;
 };
 
-function forCart({vendor, cartId = 0}: OffersParams): Source {
-  const part = {vendor_id: vendor.id, cart_id: cartId};
+function forCart({vendor, cartId = 0}: OffersParams): CouponSource {
+  const ids = {vendor_id: vendor.id, cart_id: cartId};
   return {
-    list: () => Actions.getAllPromoCodes(part),
-    take: async coupon => ({...(await Actions.verifyPromocode({...part, coupon_id: coupon.id})), coupon}),
-    async find(promocode) {
-      const reply = await Actions.validatePromocode({...part, promocode});
-      return {...reply, coupon: reply.data};
+    list: () => Actions.getAllPromoCodes(ids),
+    applyListed: async coupon => ({
+      ...(await Actions.verifyPromocode({...ids, coupon_id: coupon.id})),
+      coupon,
+    }),
+    async applyTyped(promocode) {
+      const response = await Actions.validatePromocode({...ids, promocode});
+      return {...response, coupon: response.data};
     },
     opener: 'Cart',
   };
 }
 
-function forRide({vendor, pickUp, isTaxi}: OffersParams): Source {
+function forRide({vendor, pickUp, isTaxi}: OffersParams): CouponSource {
   const ride = {vendor_id: vendor.vendor_id ?? 0, product_id: vendor.id, amount: vendor.tags_price ?? 0};
-  const take = async ({id}: PromoCode) => {
-    const reply = await Actions.verifyPromocodeForCabOrders({...ride, coupon_id: id});
-    return {...reply, coupon: reply.data};
+  const applyListed = async ({id}: PromoCode) => {
+    const response = await Actions.verifyPromocodeForCabOrders({...ride, coupon_id: id});
+    return {...response, coupon: response.data};
   };
   return {
     list: () => Actions.getAllPromoCodesForCaB(ride),
-    take,
-    // Nobody checks a typed code for a ride: it must be one of those on offer.
-    find(text, listed) {
-      const wanted = text.trim().toUpperCase();
-      const code = listed.find(each => each.name.toUpperCase() === wanted);
+    applyListed,
+    // There is no endpoint that validates a typed code for a booking, so it must be one of those listed.
+    applyTyped(text, listed) {
+      const typed = text.trim().toUpperCase();
+      const code = listed.find(each => each.name.toUpperCase() === typed);
       return code
-        ? take(code)
+        ? applyListed(code)
         : Promise.reject(new Error(`${Strings.PLEASE_ENTER_VALID} ${Strings.PROMO_CODE}`));
     },
     opener: pickUp ? 'shippingDetails' : isTaxi ? 'ChooseCarTypeAndTimeTaxi' : 'ChooseCarTypeAndTime',
   };
 }
 
-/** The promo codes for one vendor's part of the cart, or for one vehicle. An accepted one goes back to the opener. */
-export function useOffers(opened: OffersParams) {
+/** The promo codes for one vendor in the cart, or for one vehicle. An accepted code is passed back to the opener. */
+export function useOffers(params: OffersParams) {
   const {busy, run} = useBusy();
-  const [source] = useState(() => (opened.cabOrder ? forRide(opened) : forCart(opened)));
-  const [codes, setCodes] = useState<PromoCode[]>();
+  const [source] = useState(() => (params.cabOrder ? forRide(params) : forCart(params)));
+  const {data: codes, ...request} = useRequest(async () => (await source.list()).data ?? []);
 
-  useEffect(() => {
-    source.list().then(
-      ({data}) => setCodes(data ?? []),
-      (error: unknown) => {
-        setCodes([]);
-        showApiError(error);
-      },
-    );
-  }, [source]);
-
-  const accept = (check: () => Promise<Accepted>) =>
+  const accept = (check: () => Promise<AppliedCoupon>) =>
     run(async () => {
       const {message, error, coupon} = await check();
       showSuccess(message || error);
-      openRoute(source.opener, {promocodeDetail: {couponInfo: coupon, vendorInfo: opened}});
+      openRoute(source.opener, {promocodeDetail: {couponInfo: coupon, vendorInfo: params}});
     });
 
   return {
-    /** Undefined until the list has come. */
+    /** Undefined until the list has loaded. */
     codes,
+    isLoading: request.isLoading,
+    hasFailed: request.hasFailed,
+    retry: request.reload,
     busy,
-    take: (code: PromoCode) => accept(() => source.take(code)),
-    apply(text: string) {
-      const wrong = validateForm({promocode: text});
-      if (wrong) showError(wrong);
-      else void accept(() => source.find(text, codes ?? []));
+    applyListed: (code: PromoCode) => accept(() => source.applyListed(code)),
+    applyTyped(text: string) {
+      const error = validateForm({promocode: text});
+      if (error) showError(error);
+      else void accept(() => source.applyTyped(text, codes ?? []));
     },
   };
 }

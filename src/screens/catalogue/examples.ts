@@ -1,14 +1,14 @@
 import {noFilter, sortGroup} from '@/domain/catalogue/filter';
 import type {Example} from '@/routing/params';
 
-/** A shop with headings of its own, and a category of categories. */
-const large = {id: 17, name: 'Marktkorb'};
-const hall = {id: 214, name: 'Market hall', redirect_to: 'Subcategory'};
+/** A vendor whose menu has categories, and a home category with subcategories. */
+const largeVendor = {id: 17, name: 'Marktkorb'};
+const parentCategory = {id: 214, name: 'Market hall', redirect_to: 'Subcategory'};
 
 export const examples: readonly Example[] = [
   {open: 'vendor', with: {data: {id: 201, name: 'Restaurants'}}, tenants: [1]},
-  {open: 'VendorDetail', with: {data: {item: large, rootProducts: true}}, tenants: [1]},
-  {open: 'VendorDetail', with: {data: {item: hall}}, tenants: [1]},
+  {open: 'VendorDetail', with: {data: {item: largeVendor, rootProducts: true}}, tenants: [1]},
+  {open: 'VendorDetail', with: {data: {item: parentCategory}}, tenants: [1]},
   {open: 'brands', tenants: [1]},
   {open: 'supermarket', tenants: [1]},
   {
@@ -23,7 +23,7 @@ export const examples: readonly Example[] = [
   {open: 'BrandProducts', with: {data: {id: 5}}, tenants: [1, 3]},
   {
     open: 'filter',
-    with: {data: {allFilters: [sortGroup('most_purchased')], selection: noFilter, list: ''}},
+    with: {data: {allFilters: [sortGroup('most_purchased')], selection: noFilter, listId: ''}},
     tenants: [1],
   },
   {open: 'SearchProductVendorItem', tenants: [1, 3]},

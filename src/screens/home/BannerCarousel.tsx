@@ -1,34 +1,35 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Carousel} from '@/components/carousel/Carousel';
 import {Picture} from '@/components/pictures/Picture';
-import {mediaPicture} from '@/domain/catalogue/productView';
+import {mediaImage} from '@/domain/catalogue/productView';
 import type {HomeBanner} from '@/domain/home/records';
-import {itemWidth, moderateScale, width} from '@/theme/sizes';
+import {itemWidth, width} from '@/theme/sizes';
+import {radius} from '@/theme/tokens';
 
 type Props = {bannerData: readonly HomeBanner[]; onPress: (banner: HomeBanner) => void};
 
 const SIZE = {width: itemWidth, height: 0.4 * width};
 
-/** The tenant's news, one after the other. */
+/** A carousel of the tenant's banners. */
 export const BannerCarousel = ({bannerData, onPress}: Props) => (
   <Carousel
     data={bannerData}
-    style={styles.frame}
+    style={styles.carousel}
     renderItem={banner => (
       <Pressable
         accessibilityRole="imagebutton"
         aria-label={banner.redirect_name ?? undefined}
         onPress={() => onPress(banner)}
-        style={styles.page}
+        style={styles.slide}
       >
-        <Picture of={mediaPicture(banner)} {...SIZE} style={styles.picture} />
+        <Picture source={mediaImage(banner)} {...SIZE} style={styles.image} />
       </Pressable>
     )}
   />
 );
 
 const styles = StyleSheet.create({
-  frame: {width, height: SIZE.height},
-  page: {alignItems: 'center'},
-  picture: {borderRadius: moderateScale(12)},
+  carousel: {width, height: SIZE.height},
+  slide: {alignItems: 'center'},
+  image: {borderRadius: radius.lg},
 });

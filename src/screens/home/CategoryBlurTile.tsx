@@ -1,11 +1,11 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {Text} from 'react-native';
-import {Frosted} from '@/components/Frosted';
-import {pictureAt} from '@/components/pictures/pictureAt';
+import {FrostedGlass} from '@/components/FrostedGlass';
 import {ProgressiveImage} from '@/components/pictures/ProgressiveImage';
+import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
 import {PressScale} from '@/components/PressScale';
 import type {HomeCategory} from '@/domain/home/records';
-import {pictureUrl} from '@/domain/image';
+import {resolveImageUrl} from '@/domain/image';
 import {fill} from '@/theme/common';
 import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -17,26 +17,26 @@ type Props = {
   onPress: () => void;
 };
 
-/** Leaves the picture its colours and the name its contrast. */
-const VEIL = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)'] as const;
+/** Dark enough to keep the name readable without dulling the image. */
+const SCRIM_COLOURS = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)'] as const;
 
-/** A category's picture with its name on frosted glass. */
+/** A category's image with its name on a blurred caption. */
 export function CategoryBlurTile({data: {image}, text, size, onPress}: Props) {
   const styles = useStyles();
   return (
     <PressScale onPress={onPress} style={styles.tile}>
       <ProgressiveImage
-        thumbnailUrl={{uri: pictureUrl(image, '60/28')}}
-        originalUrl={{uri: pictureAt(image, size.width, size.height)}}
+        thumbnailUrl={{uri: resolveImageUrl(image, '60/28')}}
+        originalUrl={{uri: sizedImageUrl(image, size.width, size.height)}}
         containerStyle={fill}
-        style={styles.picture}
+        style={styles.image}
       />
-      <LinearGradient colors={VEIL} style={fill} />
-      <Frosted style={styles.caption}>
+      <LinearGradient colors={SCRIM_COLOURS} style={fill} />
+      <FrostedGlass style={styles.caption}>
         <Text numberOfLines={2} style={styles.name}>
           {text}
         </Text>
-      </Frosted>
+      </FrostedGlass>
     </PressScale>
   );
 }
@@ -49,7 +49,7 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.lg,
     overflow: 'hidden',
   },
-  picture: {width: '100%', height: '100%'},
+  image: {width: '100%', height: '100%'},
   caption: {
     position: 'absolute',
     bottom: 10,

@@ -1,7 +1,7 @@
 import {Image, Text, View} from 'react-native';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {Picture} from '@/components/pictures/Picture';
-import {pictureAt} from '@/components/pictures/pictureAt';
+import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
 import {Tap} from '@/components/Tap';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
@@ -12,25 +12,25 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** Logos have all shapes: each is shown whole. */
+/** Logos vary in aspect ratio, so they are fitted into this box uncropped. */
 const LOGO = {width: width / 6, height: moderateScale(46)};
 
-/** Whose shop this is, for which place it is shown, and the search. */
+/** The home header: the tenant's logo, the current location and a search button. */
 export function DashBoardHeaderOne() {
   const styles = useStyles();
   const logo = useAppSelector(state => selectProfile(state)?.logo);
-  const byPlace = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
+  const isHyperlocal = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
   return (
     <View style={styles.bar}>
       {logo ? (
         <Picture
-          of={pictureAt(logo, LOGO.width, LOGO.width)}
+          source={sizedImageUrl(logo, LOGO.width, LOGO.width)}
           {...LOGO}
           contentFit="contain"
           style={styles.logo}
         />
       ) : null}
-      {byPlace ? <Place /> : <View style={styles.space} />}
+      {isHyperlocal ? <LocationButton /> : <View style={styles.spacer} />}
       <HeaderIcon
         icon={ImageMap.search}
         accessibilityLabel={Strings.SEARCH}
@@ -40,14 +40,14 @@ export function DashBoardHeaderOne() {
   );
 }
 
-function Place() {
+function LocationButton() {
   const styles = useStyles();
   const {address} = useAppSelector(selectLocation);
   return (
     <Tap
       accessibilityLabel={address || Strings.LOCATION}
       onPress={() => openRoute('Location', {type: 'Home1'})}
-      style={styles.place}
+      style={styles.location}
     >
       <Image source={ImageMap.locationSmall} style={styles.pin} resizeMode="contain" />
       <Text numberOfLines={1} style={styles.address}>
@@ -67,16 +67,16 @@ const useStyles = makeStyles(t => ({
     paddingEnd: moderateScale(6),
   },
   logo: {backgroundColor: 'transparent'},
-  space: {flex: 1},
-  place: {
+  spacer: {flex: 1},
+  location: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(7),
     height: 40,
     paddingHorizontal: moderateScale(12),
-    borderRadius: 20,
-    backgroundColor: t.sunken,
+    borderRadius: t.radius.full,
+    backgroundColor: t.surfaceVariant,
   },
   pin: {width: 15, height: 15, tintColor: t.accent},
   address: {...t.type('medium', 12), flex: 1},

@@ -8,13 +8,14 @@ import type {HomeModel} from '@/models/home/useHome';
 import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
+import {radius} from '@/theme/tokens';
 import {BannerCarousel} from './BannerCarousel';
 import {CategoryBlurTile} from './CategoryBlurTile';
 import {mosaic} from './mosaic';
 import {ServiceModeTabs} from './ServiceModeTabs';
 import {SpanGrid} from './SpanGrid';
 
-/** Banners, ways of service, and the categories as a mosaic of pictures. */
+/** The first design's home body: banners, service mode tabs and a mosaic of categories. */
 export function DashBoardOne({home}: {home: HomeModel}) {
   const banners = useAppSelector(state => state.initBoot.appData.banners);
   const theme = useTheme();
@@ -23,10 +24,10 @@ export function DashBoardOne({home}: {home: HomeModel}) {
     <ScrollView
       alwaysBounceVertical
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.page, {paddingBottom: bottom + moderateScaleVertical(20)}]}
-      refreshControl={pullToRefresh(theme, home.isRefreshing, home.refresh)}
+      contentContainerStyle={[styles.content, {paddingBottom: bottom + moderateScaleVertical(20)}]}
+      refreshControl={pullToRefresh(theme, home.isRefreshing, home.handleRefresh)}
     >
-      {banners?.length ? <BannerCarousel bannerData={banners} onPress={home.openBanner} /> : null}
+      {banners?.length ? <BannerCarousel bannerData={banners} onPress={home.bannerPress} /> : null}
       <ServiceModeTabs {...home} />
       <View style={styles.categories}>
         <Categories {...home} />
@@ -36,28 +37,28 @@ export function DashBoardOne({home}: {home: HomeModel}) {
 }
 
 const COLUMNS = 3;
-const ONE_SCREENFUL = mosaic(Array.from({length: 8}, (_, id) => ({id})));
+const SKELETON_CELLS = mosaic(Array.from({length: 8}, (_, id) => ({id})));
 
-function Categories({data, isLoading, isChanging, isMissing, load, openCategory}: HomeModel) {
-  if (isMissing) return <TryAgain onPress={load} />;
+function Categories({data, isLoading, isStale, hasFailed, load, onPressCategory}: HomeModel) {
+  if (hasFailed) return <TryAgain onPress={load} />;
   if (isLoading) {
     return (
       <SkeletonPulse>
         <SpanGrid
-          data={ONE_SCREENFUL}
+          data={SKELETON_CELLS}
           columns={COLUMNS}
-          renderItem={() => <SkeletonBox height={0} style={styles.bone} />}
+          renderItem={() => <SkeletonBox height={0} style={styles.skeleton} />}
         />
       </SkeletonPulse>
     );
   }
   return (
-    <View style={isChanging && styles.leaving}>
+    <View style={isStale && styles.stale}>
       <SpanGrid
         data={mosaic(data.categories ?? [])}
         columns={COLUMNS}
         renderItem={({item}, size) => (
-          <CategoryBlurTile data={item} text={item.name} size={size} onPress={() => openCategory(item)} />
+          <CategoryBlurTile data={item} text={item.name} size={size} onPress={() => onPressCategory(item)} />
         )}
       />
     </View>
@@ -65,14 +66,14 @@ function Categories({data, isLoading, isChanging, isMissing, load, openCategory}
 }
 
 const styles = StyleSheet.create({
-  page: {gap: moderateScaleVertical(5)},
+  content: {gap: moderateScaleVertical(5)},
   categories: {paddingHorizontal: gutter - moderateScale(4), paddingTop: moderateScaleVertical(4)},
-  bone: {
+  skeleton: {
     flex: 1,
     width: 'auto',
     marginVertical: moderateScaleVertical(4),
     marginHorizontal: moderateScale(4),
-    borderRadius: moderateScale(12),
+    borderRadius: radius.lg,
   },
-  leaving: {opacity: 0.5},
+  stale: {opacity: 0.5},
 });

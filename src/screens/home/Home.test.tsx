@@ -5,9 +5,9 @@ import {openRoute} from '@/routing/navigate';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
 import {selectCartCount, selectLocation, selectServiceMode} from '@/store/selectors';
-import {AppStore, put} from '@/store/store';
-import {openScreen} from '../../../tools/jest/openScreen';
-import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {AppStore, dispatch} from '@/store/store';
+import {openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {Home} from './Home';
 
 jest.mock('@/platform/permissions', () => ({permissions: {checkLocation: async () => 'granted'}}));
@@ -15,7 +15,7 @@ jest.mock('@/platform/position', () => ({
   position: {current: async () => ({latitude: 47.3769, longitude: 8.5417})},
 }));
 
-const PAGE = 'POST /homepage';
+const HOME_REQUEST = 'POST /homepage';
 const state = () => AppStore.getState();
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 
@@ -29,64 +29,65 @@ beforeEach(async () => {
 async function open() {
   await openScreen({home: () => Home}, 'home', undefined);
   await screen.findByText('Restaurants');
-  await screen.findByText(/8001/); // the phone's own place
+  await screen.findByText(/8001/); // postcode of the mocked device position
 }
 
 async function fillCart() {
-  const {sku, variant} = sandbox.world.catalogue.products[0]!;
-  const reply = await Actions.addProductsToCart({
+  const {sku, variant} = sandbox.db.catalogue.products[0]!;
+  const response = await Actions.addProductsToCart({
     sku,
     quantity: 1,
     product_variant_id: variant[0]!.id,
     type: 'delivery',
   });
-  act(() => Actions.cartItemQty(reply));
+  act(() => Actions.cartItemQty(response));
 }
 
-const pick = (formatted_address: string, lat: number, lng: number) =>
+const selectPlace = (formatted_address: string, lat: number, lng: number) =>
   act(async () => openRoute('home', {details: {formatted_address, geometry: {location: {lat, lng}}}}));
 
-test('the page is asked for once, and the next start shows it before anything has arrived', async () => {
+test('requests the home page once, and shows the stored page on an offline relaunch', async () => {
   await open();
-  expect(sandbox.calls.filter(call => !call.includes('/maps/'))).toEqual([PAGE]);
-  expect(sandbox.complaints).toEqual([]);
+  expect(sandbox.calls.filter(call => !call.includes('/maps/'))).toEqual([HOME_REQUEST]);
+  expect(sandbox.invalidRequests).toEqual([]);
 
   screen.unmount();
-  put(ActionTypes.CLEAR_REDUX_STATE, undefined);
+  dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
   restoreStore(false);
-  sandbox.trouble.offline = true;
+  sandbox.network.offline = true;
   await open();
   await screen.findByText(Strings.NETWORK_ERROR);
 });
 
-test('a place that is picked costs the cart only when told so, and never before the cart is empty', async () => {
+test('changes the location only after the user confirms and the cart has been cleared', async () => {
   await open();
   await fillCart();
   const home = selectLocation(state());
 
-  await pick('Elsewhere 1', 47.39, 8.52);
+  await selectPlace('Elsewhere 1', 47.39, 8.52);
   press(Strings.CANCEL);
   expect([selectLocation(state()), selectCartCount(state())]).toEqual([home, 1]);
 
-  sandbox.trouble.rules.push({path: '/cart/empty', kind: 'refuse', times: 1});
-  await pick('Elsewhere 2', 47.39, 8.52);
+  sandbox.network.rules.push({path: '/cart/empty', kind: 'serverError', times: 1});
+  await selectPlace('Elsewhere 2', 47.39, 8.52);
   await act(async () => press(Strings.CLEAR_CART2));
+  await screen.findByText(/Something went wrong on our side/);
   expect([selectLocation(state()), selectCartCount(state())]).toEqual([home, 1]);
 
-  await pick('Elsewhere 3', 47.39, 8.52);
+  await selectPlace('Elsewhere 3', 47.39, 8.52);
   press(Strings.CLEAR_CART2);
   await waitFor(() => expect(selectLocation(state()).address).toBe('Elsewhere 3'));
   expect(selectCartCount(state())).toBe(0);
 });
 
-test('another mode has a page of its own; when that does not come, the old one does not pass for it', async () => {
+test('shows a retry button, not the stale page, when loading another service mode fails', async () => {
   await open();
-  sandbox.trouble.rules.push({path: '/homepage', kind: 'refuse', times: 1});
+  sandbox.network.rules.push({path: '/homepage', kind: 'serverError', times: 1});
   fireEvent.press(screen.getByRole('tab', {name: Strings.TAKEAWAY}));
   await screen.findByRole('button', {name: Strings.TRY_AGAIN});
   expect(screen.queryByText('Restaurants')).toBeNull();
   press(Strings.TRY_AGAIN);
   await screen.findByText('Restaurants');
   expect(selectServiceMode(state())).toBe('takeaway');
-  expect(state().home.appMainData.answers).toContain('takeaway');
+  expect(state().home.appMainData.queryKey).toContain('takeaway');
 });

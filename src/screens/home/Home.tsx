@@ -6,12 +6,11 @@ import {selectLayout} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {dashboardFor} from './dashboards';
 
-/** The first thing anybody sees. */
 export function Home({route}: StaticScreenProps<RouteParams['home']>) {
   const {Header, Body} = dashboardFor(useAppSelector(selectLayout));
   const home = useHome(route.params?.details);
   return (
-    <ScreenWrapper underBar>
+    <ScreenWrapper extendsUnderTabBar>
       <Header home={home} />
       <Body home={home} />
     </ScreenWrapper>

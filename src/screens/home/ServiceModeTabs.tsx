@@ -5,23 +5,27 @@ import {Strings} from '@/languages/strings';
 import type {HomeModel} from '@/models/home/useHome';
 import {width} from '@/theme/sizes';
 
-/** Nothing to choose, nothing to see. */
-export function ServiceModeTabs({modes, mode, chooseMode}: Pick<HomeModel, 'modes' | 'mode' | 'chooseMode'>) {
+/** Tabs for switching the service mode. Hidden if the tenant offers fewer than two. */
+export function ServiceModeTabs({
+  modes,
+  mode,
+  selcetedToggle,
+}: Pick<HomeModel, 'modes' | 'mode' | 'selcetedToggle'>) {
   if (modes.length < 2) return null;
-  const names: Record<ServiceMode, string> = {
+  const labels: Record<ServiceMode, string> = {
     delivery: Strings.DELIVERY,
     dine_in: Strings.DINE_IN,
     takeaway: Strings.TAKEAWAY,
   };
   return (
     <TextTabBar
-      tabBarItems={modes.map(each => ({mode: each, title: names[each], isActive: each === mode}))}
-      onPress={tab => void chooseMode(tab.mode)}
+      tabBarItems={modes.map(each => ({mode: each, title: labels[each], isActive: each === mode}))}
+      onPress={tab => void selcetedToggle(tab.mode)}
       scrollEnabled={false}
       topBarMainView={{width: width / modes.length}}
-      textStyle={styles.name}
+      textStyle={styles.label}
     />
   );
 }
 
-const styles = StyleSheet.create({name: {textTransform: 'uppercase'}});
+const styles = StyleSheet.create({label: {textTransform: 'uppercase'}});

@@ -4,7 +4,7 @@ import {width} from '@/theme/sizes';
 
 export type Cell = {
   id: number;
-  /** How many columns it covers; halves are allowed. */
+  /** The number of columns it spans. May be fractional. */
   span: number;
   rowHeight?: number;
 };
@@ -12,11 +12,11 @@ export type Cell = {
 type Props<Item extends Cell> = {
   data: readonly Item[];
   columns: number;
-  /** Is told how large the cell is, in points. */
+  /** Receives the cell's size in points. */
   renderItem: (item: Item, size: {width: number; height: number}) => ReactElement;
 };
 
-/** Cells of different widths that flow from line to line. */
+/** A wrapping grid of cells with different widths. */
 export const SpanGrid = <Item extends Cell>({data, columns, renderItem}: Props<Item>) => (
   <View style={styles.grid}>
     {data.map(item => {

@@ -1,15 +1,17 @@
 import {moderateScaleVertical} from '@/theme/sizes';
 
-const TALL = moderateScaleVertical(250);
+const TALL_ROW_HEIGHT = moderateScaleVertical(250);
 
-/** Ten tiles fill six lines: three pairs, a wide one, a tall pair, and a wide one again. */
+/**
+ * Lays out tiles in a pattern that repeats every ten: three pairs, a full-width tile, a tall pair, a full-width tile.
+ */
 export const mosaic = <Item extends {id: number}>(items: readonly Item[]) =>
-  items.map((item, position) => {
-    const place = position % 10;
+  items.map((item, index) => {
+    const slot = index % 10;
     return {
       item,
       id: item.id,
-      span: place === 6 || place === 9 ? 3 : 1.5,
-      rowHeight: place === 7 || place === 8 ? TALL : undefined,
+      span: slot === 6 || slot === 9 ? 3 : 1.5,
+      rowHeight: slot === 7 || slot === 8 ? TALL_ROW_HEIGHT : undefined,
     };
   });

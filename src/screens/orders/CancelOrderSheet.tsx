@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Keyboard, Text} from 'react-native';
 import {Actions} from '@/actions/actions';
-import {errorText} from '@/api/failure';
+import {errorMessage} from '@/api/apiError';
 import {PlainButton} from '@/components/buttons/PlainButton';
-import {EntryBox} from '@/components/inputs/EntryBox';
+import {InputBox} from '@/components/inputs/InputBox';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
-import {SheetHead} from '@/components/overlays/SheetHead';
+import {SheetHeader} from '@/components/overlays/SheetHeader';
 import type {OrderSummary} from '@/domain/order/records';
 import {Strings} from '@/languages/strings';
 import {moderateScaleVertical} from '@/theme/sizes';
@@ -13,25 +13,27 @@ import {makeStyles} from '@/theme/styles';
 import {showAlert} from '@/utils/feedback/dialogs';
 
 type Props = {
-  /** Open while there is one. */
+  /** The sheet is visible while this is set. */
   order: OrderSummary | undefined;
   onClose: () => void;
-  /** Also when the sheet was closed before the answer came. */
+  /** Called even if the sheet was closed before the response arrived. */
   onCancelled: (order: OrderSummary) => void;
 };
 
-/** Asks why an order is cancelled, and cancels it. */
+/** Asks for a reason and cancels the order. */
 export function CancelOrderSheet({order, onClose, onCancelled}: Props) {
   return (
     <BottomSheetModal
       isModalVisible={order !== undefined}
       onBackdropPress={onClose}
-      mainContainView={() => order && <Reason order={order} onClose={onClose} onCancelled={onCancelled} />}
+      mainContainView={() =>
+        order && <ReasonForm order={order} onClose={onClose} onCancelled={onCancelled} />
+      }
     />
   );
 }
 
-function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
+function ReasonForm({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
   const styles = useStyles();
   const [reason, setReason] = useState('');
   const [isMissing, setMissing] = useState(false);
@@ -45,16 +47,16 @@ function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
       await Actions.cancelOrder({order_id, vendor_id: vendor?.id ?? vendor_id, reject_reason: reason});
       onCancelled(order);
     } catch (error) {
-      showAlert('', errorText(error), [{text: Strings.OK}]);
+      showAlert('', errorMessage(error), [{text: Strings.OK}]);
       setBusy(false);
     }
   }
 
   return (
     <>
-      <SheetHead title={Strings.CANCELLATION_REASON.trim()} onClose={onClose} />
+      <SheetHeader title={Strings.CANCELLATION_REASON.trim()} onClose={onClose} />
       {isMissing ? <Text style={styles.missing}>{Strings.REQUIRED}*</Text> : null}
-      <EntryBox
+      <InputBox
         multiline
         value={reason}
         onChangeText={setReason}
@@ -64,7 +66,7 @@ function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
         boxStyle={styles.box}
       />
       <PlainButton
-        btnText={Strings.CANCEL_FOR_GOOD}
+        btnText={Strings.CONFIRM_CANCELLATION}
         onPress={cancel}
         isLoading={isBusy}
         disabled={isBusy}
@@ -76,6 +78,6 @@ function Reason({order, onClose, onCancelled}: Props & {order: OrderSummary}) {
 
 const useStyles = makeStyles(t => ({
   missing: {...t.type('medium', 12, t.danger), marginBottom: moderateScaleVertical(8)},
-  box: {height: moderateScaleVertical(82), borderColor: t.sunken, backgroundColor: t.sunken},
+  box: {height: moderateScaleVertical(82), borderColor: t.surfaceVariant, backgroundColor: t.surfaceVariant},
   button: {backgroundColor: t.primary, borderColor: t.primary},
 }));

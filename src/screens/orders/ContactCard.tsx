@@ -10,17 +10,17 @@ import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
-  picture: ImageRef | string | null | undefined;
+  image: ImageRef | string | null | undefined;
   name: string | undefined;
-  /** Who it is to the order. */
+  /** The contact's role, such as "Driver". */
   caption: string;
   phone: string | null | undefined;
 };
 
-const ACROSS = moderateScale(44);
+const AVATAR_SIZE = moderateScale(44);
 
-/** Somebody who has to do with an order, and how to reach them. */
-export function ContactCard({picture, name, caption, phone}: Props) {
+/** The vendor or driver of an order, with call and SMS buttons. */
+export function ContactCard({image, name, caption, phone}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
   const button = (icon: typeof ImageMap.msg, label: string, scheme: string) => (
@@ -34,12 +34,12 @@ export function ContactCard({picture, name, caption, phone}: Props) {
   );
   return (
     <View style={card.row}>
-      <Picture of={picture} width={ACROSS} height={ACROSS} style={styles.picture} />
-      <View style={card.grows}>
+      <Picture source={image} width={AVATAR_SIZE} height={AVATAR_SIZE} style={styles.image} />
+      <View style={card.flex}>
         <Text numberOfLines={2} style={card.title}>
           {name}
         </Text>
-        <Text style={card.soft}>{caption}</Text>
+        <Text style={card.caption}>{caption}</Text>
       </View>
       {phone ? button(ImageMap.call2, Strings.CALL, 'tel') : null}
       {phone ? button(ImageMap.msg, Strings.MESSAGE, 'sms') : null}
@@ -48,13 +48,13 @@ export function ContactCard({picture, name, caption, phone}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
-  picture: {borderRadius: ACROSS / 2},
+  image: {borderRadius: t.radius.full},
   button: {
     width: 40,
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 20,
+    borderRadius: t.radius.full,
     backgroundColor: t.tint,
   },
   icon: {width: 20, height: 20, tintColor: t.accent},

@@ -3,13 +3,13 @@ import {Picture} from '@/components/pictures/Picture';
 import type {OrderVendor} from '@/domain/order/records';
 import {makeStyles} from '@/theme/styles';
 
-const ACROSS = 40;
+const STEP_SIZE = 40;
 
-/** The steps of a delivery, as the dispatcher counts and draws them. What is behind it wears the tenant's colour. */
-export function DispatcherStepIndicator({of}: {of: OrderVendor}) {
+/** The delivery's progress. The dispatcher supplies the number of steps and their icons. */
+export function DispatcherStepIndicator({dispatcherStatus: vendor}: {dispatcherStatus: OrderVendor}) {
   const styles = useStyles();
-  const {vendor_dispatcher_status: reached = [], dispatcher_status_icons: icons = []} = of;
-  const count = Number(of.vendor_dispatcher_status_count) || 0;
+  const {vendor_dispatcher_status: reached = [], dispatcher_status_icons: icons = []} = vendor;
+  const count = Number(vendor.vendor_dispatcher_status_count) || 0;
   return (
     <View
       role="progressbar"
@@ -19,10 +19,15 @@ export function DispatcherStepIndicator({of}: {of: OrderVendor}) {
       style={styles.row}
     >
       {Array.from({length: count}, (_, step) => (
-        <View key={step} style={[styles.step, step > 0 && styles.grows]}>
-          {step > 0 ? <View style={[styles.line, step < reached.length && styles.gone]} /> : null}
-          <View style={[styles.circle, step < reached.length && styles.done]}>
-            <Picture of={icons[step]} width={ACROSS - 14} height={ACROSS - 14} style={styles.icon} />
+        <View key={step} style={[styles.step, step > 0 && styles.flex]}>
+          {step > 0 ? <View style={[styles.line, step < reached.length && styles.lineDone]} /> : null}
+          <View style={[styles.circle, step < reached.length && styles.circleDone]}>
+            <Picture
+              source={icons[step]}
+              width={STEP_SIZE - 14}
+              height={STEP_SIZE - 14}
+              style={styles.icon}
+            />
           </View>
         </View>
       ))}
@@ -33,20 +38,20 @@ export function DispatcherStepIndicator({of}: {of: OrderVendor}) {
 const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row'},
   step: {flexDirection: 'row', alignItems: 'center'},
-  grows: {flex: 1},
+  flex: {flex: 1},
   line: {flex: 1, height: 3, backgroundColor: t.border},
   circle: {
-    width: ACROSS,
-    height: ACROSS,
+    width: STEP_SIZE,
+    height: STEP_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: ACROSS / 2,
+    borderRadius: t.radius.full,
     borderWidth: 3,
     borderColor: t.border,
     backgroundColor: t.surface,
   },
-  gone: {backgroundColor: t.primary},
-  // The dispatcher's pictures have colours of their own, which a strong ground would swallow.
-  done: {borderColor: t.primary, backgroundColor: t.tint},
+  lineDone: {backgroundColor: t.primary},
+  // The icons are multicoloured and would be hard to see on the primary colour.
+  circleDone: {borderColor: t.primary, backgroundColor: t.tint},
   icon: {backgroundColor: 'transparent'},
 }));

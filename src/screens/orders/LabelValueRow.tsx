@@ -3,7 +3,7 @@ import {textEnd} from '@/theme/direction';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** A fact of an order. Without a value it takes no room. */
+/** Renders nothing without a value. */
 export function LabelValueRow({label, value}: {label: string; value: string | number | null | undefined}) {
   const styles = useStyles();
   if (!value) return null;
@@ -22,6 +22,6 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(16),
     paddingVertical: moderateScaleVertical(5),
   },
-  label: {...t.type('regular', 12, t.textSoft), flexShrink: 0, maxWidth: '50%'},
+  label: {...t.type('regular', 12, t.textSecondary), flexShrink: 0, maxWidth: '50%'},
   value: {...t.type('medium', 12), flexShrink: 1, textAlign: textEnd},
 }));

@@ -13,45 +13,45 @@ import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {useListOptions} from './listOptions';
 import {OrderList} from './OrderList';
 
-/** What a customer has ordered: what is under way, and what is over. */
+/** The order history, with tabs for active and past orders. */
 export function MyOrders() {
-  const {ground, background} = useTheme();
+  const {groupedBackground, background} = useTheme();
   const options = useListOptions();
   const isSignedIn = useAppSelector(selectSignedIn);
   const language = useAppSelector(selectLanguage)?.id;
   const currency = useAppSelector(selectCurrency)?.id;
-  const [shown, setShown] = useState({type: options.tabs[0]!.type, taps: 0});
+  const [tab, setTab] = useState({type: options.tabs[0]!.type, taps: 0});
 
-  const wasSentAway = useRef(false);
+  const wasRedirected = useRef(false);
   useOnFocus(() => {
     if (isSignedIn) return;
-    if (!wasSentAway.current) openRoute('outerScreen');
-    wasSentAway.current = !wasSentAway.current; // whoever comes back without signing in may look around
+    if (!wasRedirected.current) openRoute('outerScreen');
+    wasRedirected.current = !wasRedirected.current; // a guest who comes back is not redirected again
   });
 
-  // A further tap on the tab that is shown leads back to its top.
-  const open = (type: typeof shown.type) => {
-    if (isSignedIn) setShown({type, taps: shown.taps + 1});
+  // Tapping the active tab again scrolls its list to the top.
+  const open = (type: typeof tab.type) => {
+    if (isSignedIn) setTab({type, taps: tab.taps + 1});
     else openRoute('login');
   };
 
   return (
-    <ScreenWrapper underBar bgColor={ground}>
+    <ScreenWrapper extendsUnderTabBar bgColor={groupedBackground}>
       <HeaderBar centerTitle={Strings[options.title]} headerStyle={{backgroundColor: background}} />
       <TextTabBar
         tabBarItems={options.tabs.map(({type, title}) => ({
           type,
           title: Strings[title],
-          isActive: type === shown.type,
+          isActive: type === tab.type,
         }))}
         onPress={({type}) => open(type)}
         customContainerStyle={{backgroundColor: background}}
         customTextContainerStyle={styles.tab}
       />
       <OrderList
-        key={[shown.type, language, currency].join()}
-        type={shown.type}
-        taps={shown.taps}
+        key={[tab.type, language, currency].join()}
+        type={tab.type}
+        taps={tab.taps}
         options={options}
       />
     </ScreenWrapper>

@@ -1,10 +1,10 @@
 import {Image, Text, View} from 'react-native';
-import {DashedRule} from '@/components/DashedRule';
+import {DashedLine} from '@/components/DashedLine';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import {money} from '@/domain/money';
 import type {OrderSummary} from '@/domain/order/records';
-import {arrivalOf, isOver} from '@/domain/order/status';
+import {arrivalTime, isFinal} from '@/domain/order/status';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -16,23 +16,23 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = {
   order: OrderSummary;
-  countsItems: boolean;
+  showsItemCount: boolean;
   onPress: () => void;
   onCancel: () => void;
 };
 
-const LOGO = moderateScale(50);
+const LOGO_SIZE = moderateScale(50);
 
-/** One vendor's part of an order, with what matters most while it is under way on top. */
-export function OrderCard({order, countsItems, onPress, onCancel}: Props) {
+/** A row of the order list: one vendor's share of an order. */
+export function OrderCard({order, showsItemCount: countsItems, onPress, onCancel}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
   const {vendor, product_details: items = [], order_status: status} = order;
-  const arrival = arrivalOf(order);
+  const arrival = arrivalTime(order);
   return (
     <View style={styles.card}>
-      <Tap onPress={onPress} dim={0.85}>
+      <Tap onPress={onPress} activeOpacity={0.85}>
         {arrival ? (
           <Text style={styles.arrival}>
             {Strings.YOUR_ORDER_WILL_ARRIVE_BY} {arrival}
@@ -41,49 +41,49 @@ export function OrderCard({order, countsItems, onPress, onCancel}: Props) {
         <View style={styles.content}>
           <View style={card.row}>
             <Picture
-              of={vendor?.logo}
-              width={LOGO}
-              height={LOGO}
+              source={vendor?.logo}
+              width={LOGO_SIZE}
+              height={LOGO_SIZE}
               contentFit="contain"
               fallback={PlaceholderImages.dummyUser}
               style={styles.logo}
             />
-            <Text numberOfLines={2} style={[card.title, card.grows]}>
+            <Text numberOfLines={2} style={[card.title, card.flex]}>
               {vendor?.name}
             </Text>
             <View style={styles.number}>
-              <Text style={[card.text, styles.ends]}>
+              <Text style={[card.text, styles.alignEnd]}>
                 {Strings.ORDER_ID}: #{order.order_number}
               </Text>
-              <Text style={[card.soft, styles.ends]}>{order.date_time}</Text>
+              <Text style={[card.caption, styles.alignEnd]}>{order.date_time}</Text>
             </View>
           </View>
-          <DashedRule />
+          <DashedLine />
           <View style={styles.items}>
             {countsItems ? (
-              <Text style={card.soft}>
+              <Text style={card.caption}>
                 {Strings.TOTAL_ITEMS}: {items.length}
               </Text>
             ) : null}
             {items.map(({title, qty}, i) => (
               <View key={i} style={styles.item}>
-                <Text style={[card.text, card.grows]}>{title}</Text>
+                <Text style={[card.text, card.flex]}>{title}</Text>
                 <Text style={card.text}>x {qty || ''}</Text>
               </View>
             ))}
           </View>
           <View style={card.row}>
             <Image source={ImageMap.iconPayments} style={styles.icon} />
-            <Text style={[card.soft, card.grows]}>
+            <Text style={[card.caption, card.flex]}>
               {Strings.PAYMENT} : {order.payment_option_title}
             </Text>
             <Text style={styles.total}>{money(currency, order.payable_amount)}</Text>
           </View>
-          <DashedRule />
+          <DashedLine />
           <Text style={[card.title, styles.status]}>{status?.current_status?.title}</Text>
         </View>
       </Tap>
-      {isOver(status?.current_status) ? null : (
+      {isFinal(status?.current_status) ? null : (
         <Tap onPress={onCancel} style={styles.cancel}>
           <Text style={styles.cancelText}>{Strings.CANCEL_ORDER}</Text>
         </Tap>
@@ -111,12 +111,12 @@ const useStyles = makeStyles(t => ({
     paddingTop: moderateScaleVertical(12),
     gap: moderateScaleVertical(8),
   },
-  logo: {borderRadius: LOGO / 2},
+  logo: {borderRadius: t.radius.full},
   number: {maxWidth: '45%', alignItems: 'flex-end'},
-  ends: {textAlign: textEnd},
+  alignEnd: {textAlign: textEnd},
   items: {gap: moderateScaleVertical(4)},
   item: {flexDirection: 'row', gap: moderateScale(12)},
-  icon: {width: 20, height: 20, tintColor: t.textFaint, resizeMode: 'contain'},
+  icon: {width: 20, height: 20, tintColor: t.textMuted, resizeMode: 'contain'},
   total: t.type('bold', 14, t.accent),
   status: {marginTop: moderateScaleVertical(4), marginBottom: moderateScaleVertical(12)},
   cancel: {

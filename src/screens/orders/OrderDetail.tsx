@@ -5,28 +5,28 @@ import {DividerLine} from '@/components/DividerLine';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
-import type {OrderDetailParams} from '@/domain/order/routeData';
+import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
-import {OrderFacts, PaymentSummary} from './OrderFacts';
+import {OrderInfo, PaymentSummary} from './OrderInfo';
 import {OrderListSkeleton} from './OrderListSkeleton';
 import {OrderProgress} from './OrderProgress';
 import {useOrderDetail} from './useOrderDetail';
 import {VendorSection} from './VendorSection';
 
-/** An open screen may be sent to another order: nothing of the old one stays. */
+/** The `key` resets all state when the mounted screen is opened with another order. */
 export function OrderDetail({route: {params = {}}}: StaticScreenProps<RouteParams['orderDetail']>) {
   return <Order key={[params.orderId, params.selectedVendor?.id].join()} {...params} />;
 }
 
 function Order(params: OrderDetailParams) {
-  const {ground, background} = useTheme();
+  const {groupedBackground, background} = useTheme();
   const {bottom} = useSafeAreaInsets();
   const {order, driver, hasFailed, retry, rate} = useOrderDetail(params);
   return (
-    <ScreenWrapper underBar bgColor={ground}>
+    <ScreenWrapper extendsUnderTabBar bgColor={groupedBackground}>
       <BackTitleHeaderBar
         centerTitle={order ? `${Strings.ORDER} #${order.order_number}` : Strings.ORDER}
         headerStyle={{backgroundColor: background}}
@@ -45,12 +45,12 @@ function Order(params: OrderDetailParams) {
               {order.vendors?.map(vendor => (
                 <VendorSection
                   key={vendor.vendor_id}
-                  of={vendor}
+                  vendor={vendor}
                   instructions={order.comment_for_vendor}
                   onRate={params.showRating ? rate : undefined}
                 />
               ))}
-              <OrderFacts order={order} />
+              <OrderInfo order={order} />
               <PaymentSummary order={order} />
             </>
           ) : (

@@ -6,10 +6,10 @@ import {Actions} from '@/actions/actions';
 import {NoDataView} from '@/components/lists/NoDataView';
 import {PagedList} from '@/components/lists/PagedList';
 import type {OrderSummary} from '@/domain/order/records';
-import {orderTarget} from '@/domain/order/routeData';
+import {orderTarget} from '@/domain/order/routeParams';
 import {Strings} from '@/languages/strings';
-import {showApiError} from '@/models/requests/showApiError';
 import {usePages} from '@/models/lists/usePages';
+import {showApiError} from '@/models/requests/showApiError';
 import {openTarget} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -23,15 +23,15 @@ import {OrderListSkeleton} from './OrderListSkeleton';
 
 type Props = {
   type: 'active' | 'past';
-  /** Goes up when the list is to be shown from its top. */
+  /** The list scrolls to the top whenever this changes. */
   taps: number;
   options: OrderListOptions;
 };
 
-/** Several vendors' parts of one order are rows of their own. */
+/** An order has one row per vendor. */
 const keyOf = ({order_id, vendor_id}: OrderSummary) => `${order_id} ${vendor_id}`;
 
-/** One tab's orders, kept up to date while somebody looks at them. */
+/** One tab's orders, polled while the screen is focused. */
 export function OrderList({type, taps, options}: Props) {
   const {bottom} = useSafeAreaInsets();
   const isSignedIn = useAppSelector(selectSignedIn);
@@ -42,10 +42,10 @@ export function OrderList({type, taps, options}: Props) {
     {keyOf},
   );
 
-  useFocusPoll(pages.poll, 3000, {active: isSignedIn, onLost: showApiError});
+  useFocusPoll(pages.poll, 3000, {active: isSignedIn, onError: showApiError});
   useEffect(() => list.current?.scrollToTop({animated: true}), [taps]);
 
-  const empty = <NoDataView text={Strings[options.empty]} image={ImageMap[options.picture]} />;
+  const empty = <NoDataView text={Strings[options.empty]} image={ImageMap[options.image]} />;
   return (
     <>
       <PagedList
@@ -59,7 +59,7 @@ export function OrderList({type, taps, options}: Props) {
         renderItem={({item}) => (
           <OrderCard
             order={item}
-            countsItems={options.countsItems}
+            showsItemCount={options.showsItemCount}
             onPress={() => openTarget(orderTarget(item))}
             onCancel={() => setCancelling(item)}
           />
@@ -70,7 +70,7 @@ export function OrderList({type, taps, options}: Props) {
         onClose={() => setCancelling(undefined)}
         onCancelled={order => {
           setCancelling(open => (open === order ? undefined : open));
-          pages.change(rows => rows.filter(row => keyOf(row) !== keyOf(order)));
+          pages.updateRows(rows => rows.filter(row => keyOf(row) !== keyOf(order)));
         }}
       />
     </>

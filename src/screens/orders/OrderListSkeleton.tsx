@@ -4,7 +4,6 @@ import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {useCardStyles} from '@/theme/cards';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 
-/** Three orders to come. */
 export function OrderListSkeleton() {
   const {card} = useCardStyles();
   return (

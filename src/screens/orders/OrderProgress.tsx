@@ -2,7 +2,7 @@ import {Text, View} from 'react-native';
 import {Animation} from '@/components/loaders/Animation';
 import {RouteMap} from '@/components/places/RouteMap';
 import type {OrderRecord, OrderVendor} from '@/domain/order/records';
-import {arrivalOf, orderState} from '@/domain/order/status';
+import {arrivalTime, orderState} from '@/domain/order/status';
 import {stopsOf} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
 import type {Point} from '@/platform/position/types';
@@ -15,46 +15,51 @@ import {useTheme} from '@/theme/theme';
 import {ContactCard} from './ContactCard';
 import {DispatcherStepIndicator} from './DispatcherStepIndicator';
 
-/** Where an order is on its way to the door. */
+/** The driver, the map and the delivery steps, as far as they are known. */
 export function OrderProgress({order, driver}: {order: OrderRecord; driver: Point | undefined}) {
   const {card} = useCardStyles();
   const styles = useStyles();
   const {order_data: job, vendors: [first] = []} = order;
   const state = orderState(first?.order_status?.current_status);
   const stops = stopsOf(job);
-  const isFollowed = Boolean(job?.agent_location?.lat);
+  const hasDriverLocation = Boolean(job?.agent_location?.lat);
   return (
     <>
-      {isFollowed && job?.order?.status === 'assigned' ? (
+      {hasDriverLocation && job?.order?.status === 'assigned' ? (
         <View style={card}>
           <ContactCard
-            picture={job.agent_image}
+            image={job.agent_image}
             name={job.order.name}
             caption={Strings.DRIVER}
             phone={job.order.phone_number}
           />
         </View>
       ) : null}
-      {isFollowed && driver && stops.length ? (
+      {hasDriverLocation && driver && stops.length ? (
         <RouteMap
           stops={stops}
           markers={[
-            ...stops.map((at, i) => ({key: `stop ${i}`, at, picture: ImageMap.icDestination, isPin: true})),
-            {key: 'driver', at: driver, picture: ImageMap.icScooter, drives: true},
+            ...stops.map((at, i) => ({
+              key: `stop ${i}`,
+              coordinate: at,
+              image: ImageMap.icDestination,
+              isPin: true,
+            })),
+            {key: 'driver', coordinate: driver, image: ImageMap.icScooter, animated: true},
           ]}
           style={styles.map}
         />
       ) : null}
-      {first && state === 'placed' ? <Waiting /> : null}
+      {first && state === 'placed' ? <AwaitingAcceptance /> : null}
       {first?.dispatch_traking_url && state !== 'placed' && state !== 'rejected' ? (
-        <Steps of={first} />
+        <Steps vendor={first} />
       ) : null}
     </>
   );
 }
 
-/** All that is sand in the hourglass. */
-const SAND = [
+/** The layers of the hourglass animation that take the tenant's colour. */
+const SAND_LAYERS = [
   'right sand',
   'left sand',
   'right sand 2',
@@ -70,26 +75,31 @@ const SAND = [
   'top right sand 1',
 ];
 
-function Waiting() {
+function AwaitingAcceptance() {
   const {card} = useCardStyles();
   const {accent} = useTheme();
   const styles = useStyles();
   return (
     <View style={[card, styles.waiting]}>
-      <Animation source={LoaderAnimations.loaderFive} tint={accent} layers={SAND} style={styles.hourglass} />
+      <Animation
+        source={LoaderAnimations.loaderFive}
+        tint={accent}
+        layers={SAND_LAYERS}
+        style={styles.hourglass}
+      />
       <Text style={styles.wait}>{Strings.WAITINGTOACCEPT}</Text>
     </View>
   );
 }
 
-function Steps({of}: {of: OrderVendor}) {
+function Steps({vendor}: {vendor: OrderVendor}) {
   const card = useCardStyles();
   const styles = useStyles();
-  const arrival = arrivalOf(of);
+  const arrival = arrivalTime(vendor);
   return (
     <View style={[card.card, styles.steps]}>
-      <DispatcherStepIndicator of={of} />
-      <Text style={styles.step}>{of.vendor_dispatcher_status?.at(-1)?.status_data?.driver_status}</Text>
+      <DispatcherStepIndicator dispatcherStatus={vendor} />
+      <Text style={styles.step}>{vendor.vendor_dispatcher_status?.at(-1)?.status_data?.driver_status}</Text>
       {arrival ? (
         <Text style={card.text}>
           {Strings.YOUR_ORDER_WILL_ARRIVE_BY} {arrival}
@@ -103,7 +113,7 @@ const useStyles = makeStyles(t => ({
   map: {height: height / 2.2, marginHorizontal: -gutter},
   waiting: {alignItems: 'center', gap: moderateScaleVertical(8)},
   hourglass: {width: 100, height: 100},
-  wait: {...t.type('regular', 13, t.textSoft), textAlign: 'center'},
+  wait: {...t.type('regular', 13, t.textSecondary), textAlign: 'center'},
   steps: {gap: moderateScaleVertical(8)},
   step: {...t.type('bold', 14, t.accent), marginTop: moderateScaleVertical(4)},
 }));

@@ -1,6 +1,6 @@
 import type {Example} from '@/routing/params';
 
-// Orders that the sandbox's customer has from the start: one is under way, one is over.
+// The sandbox's customer starts with an active order (11040) and a delivered one (11000).
 export const examples: readonly Example[] = [
   {open: 'myOrders', as: 'customer', tenants: [1, 4]},
   {open: 'myOrders', as: 'new', tenants: [1, 4]},

@@ -7,9 +7,8 @@ export type OrderListOptions = {
   title: StringKey;
   tabs: {type: 'active' | 'past'; title: StringKey}[];
   empty: StringKey;
-  picture: keyof typeof ImageMap;
-  /** How many different things an order holds. */
-  countsItems: boolean;
+  image: keyof typeof ImageMap;
+  showsItemCount: boolean;
 };
 
 const orders: OrderListOptions = {
@@ -19,8 +18,8 @@ const orders: OrderListOptions = {
     {type: 'past', title: 'PAST_ORDERS'},
   ],
   empty: 'NODATAFOUND',
-  picture: 'noDataFound2',
-  countsItems: true,
+  image: 'noDataFound2',
+  showsItemCount: true,
 };
 
 const rides: OrderListOptions = {
@@ -30,11 +29,11 @@ const rides: OrderListOptions = {
     {type: 'past', title: 'PASTRIDES'},
   ],
   empty: 'NO_ORDERS_FOUND',
-  picture: 'noRides',
-  countsItems: false,
+  image: 'noRides',
+  showsItemCount: false,
 };
 
-/** All designs share the list; that of the taxis speaks of rides. */
+/** All designs share the list; the taxi design uses labels for rides. */
 const designs: Record<number, OrderListOptions | undefined> = {4: rides};
 
 export const useListOptions = () => designs[useAppSelector(selectLayout) ?? 0] ?? orders;

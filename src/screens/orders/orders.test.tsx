@@ -2,16 +2,17 @@ import {act, fireEvent, screen, waitFor, waitForElementToBeRemoved} from '@testi
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {goBack} from '@/routing/navigate';
-import {front, openScreen} from '../../../tools/jest/openScreen';
-import {startSandbox, type TestSandbox} from '../../../tools/jest/sandbox';
+import {currentRouteName, openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {ordersScreens} from './screens';
 
-const nothing = () => () => null;
+const emptyScreen = () => () => null;
 const screens = {
   myOrders: ordersScreens.MyOrders,
   orderDetail: ordersScreens.OrderDetail,
-  outerScreen: nothing,
-  login: nothing,
+  outerScreen: emptyScreen,
+  login: emptyScreen,
 };
 
 let sandbox: TestSandbox;
@@ -20,25 +21,23 @@ beforeEach(async () => {
   await Actions.initApp();
 });
 
-const device = {device_type: 'ios', device_token: 'phone', fcm_token: 'phone'} as const;
-const signIn = () => Actions.login({email: 'mia@example.com', password: 'secret1', ...device});
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', {name})[0]!);
 
-/** One order from two shops. */
-async function orderFromTwo() {
-  const {vendors, products} = sandbox.world.catalogue;
+/** Places one order with two vendors. */
+async function placeTwoVendorOrder() {
+  const {vendors, products} = sandbox.db.catalogue;
   for (const {id: vendor} of vendors.filter(each => each.kind === 'restaurant').slice(0, 2)) {
     const {id, sku} = products.find(each => each.vendorId === vendor && !each.add_on.length)!.variant[0]!;
     await Actions.addProductsToCart({sku, quantity: 1, product_variant_id: id, type: 'delivery'});
   }
-  const [address] = sandbox.world.accounts.users.find(user => user.email === 'mia@example.com')!.addresses;
+  const [address] = sandbox.db.accounts.users.find(user => user.email === 'mia@example.com')!.addresses;
   const {data} = await Actions.placeOrder({address_id: address!.id, payment_option_id: 1});
-  return sandbox.world.books.orders.find(order => order.id === data.id)!;
+  return sandbox.db.sales.orders.find(order => order.id === data.id)!;
 }
 
-test('one shop’s part of an order is cancelled, with the reason as it was typed', async () => {
-  await signIn();
-  const {parts, number} = await orderFromTwo();
+test('cancels one vendor’s share of an order and sends the reason as typed', async () => {
+  await signInAs('mia@example.com');
+  const {parts, number} = await placeTwoVendorOrder();
   await openScreen(screens, 'myOrders', undefined);
   await screen.findAllByText(Strings.CANCEL_ORDER);
   const rows = () => screen.queryAllByText(new RegExp(`#${number}`));
@@ -46,30 +45,28 @@ test('one shop’s part of an order is cancelled, with the reason as it was type
   press(Strings.CANCEL_ORDER);
   fireEvent.changeText(await screen.findByPlaceholderText(Strings.WRITE_YOUR_REASON_HERE), ' ');
   press(Strings.CANCEL);
-  await waitForElementToBeRemoved(() => screen.queryByPlaceholderText(Strings.WRITE_YOUR_REASON_HERE), {
-    timeout: 3000,
-  });
+  await waitForElementToBeRemoved(() => screen.queryByPlaceholderText(Strings.WRITE_YOUR_REASON_HERE));
   expect(parts.map(part => part.rejected?.reason)).toEqual([' ', undefined]);
-  expect(rows()).toHaveLength(1); // dinner still comes from the other shop
-  expect(sandbox.complaints).toEqual([]);
+  expect(rows()).toHaveLength(1); // the other vendor’s row stays
+  expect(sandbox.invalidRequests).toEqual([]);
 });
 
-test('guests are led to signing in, and are not sent there again when they come back', async () => {
+test('redirects a guest to sign in, but not again when they come back', async () => {
   await openScreen(screens, 'myOrders', undefined);
-  await waitFor(() => expect(front()).toBe('outerScreen'));
+  await waitFor(() => expect(currentRouteName()).toBe('outerScreen'));
   await act(async () => goBack());
-  await waitFor(() => expect(front()).toBe('myOrders'));
+  await waitFor(() => expect(currentRouteName()).toBe('myOrders'));
   fireEvent.press(screen.getByText(Strings.PAST_ORDERS));
-  await waitFor(() => expect(front()).toBe('login'));
+  await waitFor(() => expect(currentRouteName()).toBe('login'));
   expect(sandbox.calls).not.toContain('GET /orders');
 });
 
-test('a tap on a star rates a product', async () => {
-  await signIn();
+test('rates a product when a star is tapped', async () => {
+  await signInAs('mia@example.com');
   await openScreen(screens, 'myOrders', undefined);
   fireEvent.press(await screen.findByText(Strings.PAST_ORDERS));
   fireEvent.press((await screen.findAllByText('Delivered'))[0]!);
   fireEvent.press((await screen.findAllByRole('radio', {name: '4 / 5'}))[0]!);
   await waitFor(() => expect(screen.getAllByRole('radio', {name: '4 / 5'})[0]).toBeChecked());
-  expect(sandbox.complaints).toEqual([]);
+  expect(sandbox.invalidRequests).toEqual([]);
 });

@@ -5,22 +5,22 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Dots} from '@/components/carousel/Dots';
 import {Picture} from '@/components/pictures/Picture';
-import {pictureUrl} from '@/domain/image';
+import {resolveImageUrl} from '@/domain/image';
 import {Strings} from '@/languages/strings';
+import {back} from '@/platform/back';
 import {resetTo} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {back} from '@/platform/back';
 import {setItem} from '@/store/storage';
 import {height, moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = StaticScreenProps<RouteParams['app_intro']>;
 
-/** What is left of the screen holds the dots and the button. Tenants make their pictures for this size. */
-const PICTURE_HEIGHT = Math.round(height - 250);
-const SIZE = `${Math.round(width)}/${PICTURE_HEIGHT}`;
+/** Leaves room for the dots and the button. Tenants design their images for this size. */
+const IMAGE_HEIGHT = Math.round(height - 250);
+const IMAGE_SIZE = `${Math.round(width)}/${IMAGE_HEIGHT}`;
 
-/** The tenant's pictures, shown once: it counts as seen as soon as it is there. */
+/** The tenant's intro slides. They are marked as seen on mount, so they appear only once. */
 export function AppIntro({route}: Props) {
   const {images} = route.params;
   const [page, setPage] = useState(0);
@@ -29,42 +29,42 @@ export function AppIntro({route}: Props) {
   useEffect(() => setItem('firstTime', true), []);
   useEffect(() => back.listen(() => true), []);
   return (
-    <View style={styles.page}>
+    <View style={styles.screen}>
       <FlatList
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        style={styles.pictures}
+        style={styles.slides}
         data={images}
         keyExtractor={(_, index) => String(index)}
         renderItem={({item}) => (
           <Picture
-            of={pictureUrl(item.file_name, SIZE)}
+            source={resolveImageUrl(item.file_name, IMAGE_SIZE)}
             width={width}
-            height={PICTURE_HEIGHT}
+            height={IMAGE_HEIGHT}
             contentFit="cover"
           />
         )}
-        viewabilityConfig={viewability}
+        viewabilityConfig={viewabilityConfig}
         onViewableItemsChanged={({viewableItems}) => setPage(viewableItems[0]?.index ?? 0)}
       />
-      <View style={[styles.below, {paddingBottom: Math.max(bottom, moderateScale(20))}]}>
+      <View style={[styles.footer, {paddingBottom: Math.max(bottom, moderateScale(20))}]}>
         <Dots count={images.length} active={page} />
         <GradientButton
           btnText={Strings.START}
           onPress={() => resetTo('tabRoutes')}
-          containerStyle={styles.start}
+          containerStyle={styles.startButton}
         />
       </View>
     </View>
   );
 }
 
-const viewability = {itemVisiblePercentThreshold: 60};
+const viewabilityConfig = {itemVisiblePercentThreshold: 60};
 
 const useStyles = makeStyles(t => ({
-  page: {flex: 1, backgroundColor: t.background},
-  pictures: {flexGrow: 0, height: PICTURE_HEIGHT, borderBottomStartRadius: 28, borderBottomEndRadius: 28},
-  below: {flex: 1, justifyContent: 'space-evenly'},
-  start: {marginHorizontal: moderateScale(25)},
+  screen: {flex: 1, backgroundColor: t.background},
+  slides: {flexGrow: 0, height: IMAGE_HEIGHT, borderBottomStartRadius: 28, borderBottomEndRadius: 28},
+  footer: {flex: 1, justifyContent: 'space-evenly'},
+  startButton: {marginHorizontal: moderateScale(25)},
 }));

@@ -2,94 +2,97 @@ import {useEffect, useState} from 'react';
 import {ActivityIndicator, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Actions} from '@/actions/actions';
-import {ApiError, errorText} from '@/api/failure';
+import {ApiError, errorMessage} from '@/api/apiError';
 import {PlainButton} from '@/components/buttons/PlainButton';
-import {getInitialRoute} from '@/routing/initialRoute';
 import {Strings} from '@/languages/strings';
-import {resetTo} from '@/routing/navigate';
 import {RemotePicture} from '@/platform/remotePicture';
 import {splash} from '@/platform/splash';
+import {getInitialRoute} from '@/routing/initialRoute';
+import {resetTo} from '@/routing/navigate';
 import {selectOffline} from '@/store/selectors';
 import {getItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';
-import {labelOn} from '@/theme/contrast';
+import {labelColourOn} from '@/theme/contrast';
+import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
-/** The first start: asks the back end for whom this app is. Later starts open with what they remember. */
+/**
+ * Loads the tenant's settings on first launch. Later launches use the stored settings and skip this screen.
+ */
 export function ShortCodeScreen() {
-  const {failure, retry} = useSettings();
+  const {errorText, retry} = useInitialLoad();
   const {bottom} = useSafeAreaInsets();
   const {background, text} = useTheme();
   const styles = useStyles();
-  // The tenant's colours are not known yet: the page goes on where the phone's own start picture ended.
-  const ground = splash.ground ?? background;
-  const ink = splash.ground ? labelOn(ground, '#FFFFFF') : text;
+  // The tenant's theme isn't loaded yet, so this screen matches the native splash screen.
+  const backgroundColor = splash.backgroundColour ?? background;
+  const foreground = splash.backgroundColour ? labelColourOn(backgroundColor, '#FFFFFF') : text;
   return (
-    <View style={[styles.page, {backgroundColor: ground}]}>
+    <View style={[styles.screen, {backgroundColor}]}>
       <RemotePicture
-        source={splash.picture}
+        source={splash.image}
         contentFit="contain"
         style={{width: splash.size, height: splash.size}}
       />
-      <View style={[styles.below, {bottom: bottom + 60}]}>
-        {failure ? (
+      <View style={[styles.footer, {bottom: bottom + 60}]}>
+        {errorText ? (
           <>
-            <Text style={[styles.failure, {color: ink}]} role="alert">
-              {failure}
+            <Text style={[styles.error, {color: foreground}]} role="alert">
+              {errorText}
             </Text>
             <PlainButton
               btnText={Strings.TRY_AGAIN}
               onPress={retry}
-              color={ground}
-              btnStyle={[styles.retry, {backgroundColor: ink}]}
+              color={backgroundColor}
+              btnStyle={[styles.retry, {backgroundColor: foreground}]}
             />
           </>
         ) : (
-          <ActivityIndicator size="large" color={ink} />
+          <ActivityIndicator size="large" color={foreground} />
         )}
       </View>
     </View>
   );
 }
 
-/** Tries again by itself as soon as the phone is connected once more. */
-function useSettings() {
-  const [failure, setFailure] = useState<string>();
+/** Loads the settings, then opens the initial route. Retries automatically when the connection returns. */
+function useInitialLoad() {
+  const [errorText, setErrorText] = useState<string>();
   const [attempt, setAttempt] = useState(0);
   const offline = useAppSelector(selectOffline);
   const retry = () => {
-    setFailure(undefined);
+    setErrorText(undefined);
     setAttempt(n => n + 1);
   };
 
   useEffect(() => {
-    let current = true;
+    let isCurrent = true;
     Actions.initApp().then(
       ({data}) => {
-        if (!current) return;
+        if (!isCurrent) return;
         const {name, params} = getInitialRoute(data, getItem('firstTime') === true);
         resetTo(name, params);
       },
       (error: unknown) => {
-        if (!current) return;
+        if (!isCurrent) return;
         const kind = error instanceof ApiError ? error.kind : undefined;
-        // An old session has just been ended: a guest is as welcome.
+        // The stored session had expired and has just been cleared. Retry as a guest.
         if (kind === 'session') setAttempt(n => n + 1);
-        else setFailure(kind === 'offline' ? Strings.INTERNET_CONNECTION_ERROR : errorText(error));
+        else setErrorText(kind === 'offline' ? Strings.INTERNET_CONNECTION_ERROR : errorMessage(error));
       },
     );
     return () => {
-      current = false;
+      isCurrent = false;
     };
   }, [attempt, offline]);
 
-  return {failure, retry};
+  return {errorText, retry};
 }
 
 const useStyles = makeStyles(t => ({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  below: {position: 'absolute', start: 32, end: 32, alignItems: 'center'},
-  failure: {fontFamily: t.fonts.regular, fontSize: 15, lineHeight: 22, textAlign: 'center'},
+  screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  footer: {position: 'absolute', start: 32, end: 32, alignItems: 'center'},
+  error: {...t.type('regular', 13), lineHeight: textScale(19), textAlign: 'center'},
   retry: {alignSelf: 'stretch'},
 }));

@@ -1,22 +1,22 @@
 /**
- * Carries calls from plain functions to whatever draws them. What is sent before anybody listens waits:
- * a session can end before the first screen is there.
+ * Passes messages from plain functions to a single listener, usually a host component. Messages are queued
+ * until there is a listener, because a session can expire before the first screen has mounted.
  */
 export function createChannel<Message>() {
   let listener: ((message: Message) => void) | undefined;
-  let waiting: Message[] = [];
+  let queue: Message[] = [];
   return {
     send(message: Message) {
       if (listener) listener(message);
-      else waiting.push(message);
+      else queue.push(message);
     },
-    listen(next: (message: Message) => void) {
-      listener = next;
-      const held = waiting;
-      waiting = [];
-      held.forEach(next);
+    listen(newListener: (message: Message) => void) {
+      listener = newListener;
+      const queued = queue;
+      queue = [];
+      queued.forEach(newListener);
       return () => {
-        if (listener === next) listener = undefined;
+        if (listener === newListener) listener = undefined;
       };
     },
   };

@@ -3,7 +3,7 @@ import {createChannel} from './channel';
 export type AlertButton = {text: string; style?: 'cancel' | 'destructive'; onPress?: () => void};
 export type Alert = {title: string; message: string; buttons: AlertButton[]; dismissable: boolean};
 
-/** Questions that must be answered, the same on phone and browser. */
+/** Modal alerts, rendered by the app so that they look the same on native and in the browser. */
 export const alerts = createChannel<Alert>();
 
 export function showAlert(
@@ -15,7 +15,7 @@ export function showAlert(
   alerts.send({title: title ?? '', message: message ?? '', buttons, dismissable});
 }
 
-/** Yes or no, as a promise. */
+/** Shows a two-button alert and resolves to true if the user confirms. */
 export const showConfirm = (
   title: string,
   message: string,
@@ -38,6 +38,6 @@ export type ActionSheet = {
 
 export const actionSheets = createChannel<ActionSheet>();
 
-/** The index of the chosen option; the cancel index when the sheet is closed. */
-export const pickAction = (sheet: Omit<ActionSheet, 'onPick'>): Promise<number> =>
+/** Resolves to the index of the selected option, or to `cancelIndex` if the sheet is dismissed. */
+export const showActionSheet = (sheet: Omit<ActionSheet, 'onPick'>): Promise<number> =>
   new Promise(resolve => actionSheets.send({...sheet, onPick: resolve}));

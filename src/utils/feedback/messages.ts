@@ -13,6 +13,6 @@ export const showError = show('danger');
 export const showSuccess = show('success');
 export const showInfo = show('info');
 
-/** Short notes at the bottom, gone by themselves. */
+/** Short messages at the bottom of the screen that disappear automatically. */
 export const toasts = createChannel<string>();
 export const showToast = (text: string) => toasts.send(text);

@@ -3,19 +3,20 @@ import type {NavigationProp, ParamListBase} from '@react-navigation/native';
 type Navigation = Pick<NavigationProp<ParamListBase>, 'addListener' | 'isFocused'>;
 
 /**
- * Starts a job each time the screen comes to the front, at once when it is there, and stops it when the screen is left.
- * The screen is not drawn again for that: it would be in the very moment that belongs to the next one.
+ * Runs `effect` whenever the screen gains focus (immediately if it is focused) and its cleanup on blur. It
+ * doesn't re-render the screen, which would compete with rendering the next one. Returns an unsubscribe
+ * function.
  */
-export function runWhileFocused(navigation: Navigation, start: () => void | (() => void)): () => void {
-  let job: {stop: void | (() => void)} | undefined;
-  const come = () => {
-    job ??= {stop: start()};
+export function runWhileFocused(navigation: Navigation, effect: () => void | (() => void)): () => void {
+  let running: {cleanup: void | (() => void)} | undefined;
+  const onFocus = () => {
+    running ??= {cleanup: effect()};
   };
-  const leave = () => {
-    job?.stop?.();
-    job = undefined;
+  const onBlur = () => {
+    running?.cleanup?.();
+    running = undefined;
   };
-  const stops = [navigation.addListener('focus', come), navigation.addListener('blur', leave), leave];
-  if (navigation.isFocused()) come();
-  return () => stops.forEach(stop => stop());
+  const cleanups = [navigation.addListener('focus', onFocus), navigation.addListener('blur', onBlur), onBlur];
+  if (navigation.isFocused()) onFocus();
+  return () => cleanups.forEach(cleanup => cleanup());
 }

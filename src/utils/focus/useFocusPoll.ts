@@ -4,43 +4,43 @@ import {runWhileFocused} from './runWhileFocused';
 
 type Options = {
   active?: boolean;
-  /** Told once when answers stop coming: that they still do not is no news. */
-  onLost?: (error: unknown) => void;
+  /** Called on the first failure only, and not again until a poll has succeeded. */
+  onError?: (error: unknown) => void;
 };
 
 /**
- * Asks again and again while the screen is in front: at once, then a while after the last answer, so that slow
- * answers never pile up.
+ * Polls while the screen is focused: immediately, then `intervalMs` after each response, so that slow
+ * requests never overlap.
  */
 export function useFocusPoll(
-  job: () => Promise<void>,
-  everyMs: number,
-  {active = true, onLost}: Options = {},
+  callback: () => Promise<void>,
+  intervalMs: number,
+  {active = true, onError}: Options = {},
 ) {
   const navigation = useNavigation();
-  const turn = useEffectEvent(job);
-  const tell = useEffectEvent((error: unknown) => onLost?.(error));
+  const poll = useEffectEvent(callback);
+  const reportError = useEffectEvent((error: unknown) => onError?.(error));
   useEffect(() => {
     if (!active) return;
     return runWhileFocused(navigation, () => {
       let timer: ReturnType<typeof setTimeout> | undefined;
-      let live = true;
-      let isLost = false;
+      let isRunning = true;
+      let isFailing = false;
       const run = async () => {
-        await turn().then(
-          () => void (isLost = false),
+        await poll().then(
+          () => void (isFailing = false),
           (error: unknown) => {
-            if (live && !isLost) tell(error);
-            isLost = true;
+            if (isRunning && !isFailing) reportError(error);
+            isFailing = true;
           },
         );
-        if (live) timer = setTimeout(run, everyMs);
+        if (isRunning) timer = setTimeout(run, intervalMs);
       };
       void run();
       return () => {
-        live = false;
+        isRunning = false;
         clearTimeout(timer);
       };
     });
-  }, [navigation, active, everyMs]);
+  }, [navigation, active, intervalMs]);
 }

@@ -1,12 +1,18 @@
 import {NavigationContext} from '@react-navigation/native';
 import {use, useSyncExternalStore} from 'react';
 
-/** Whether this screen is the one in front: what moves by itself rests behind it. True outside of screens. */
+/**
+ * Returns whether the enclosing screen is focused. Unlike `useIsFocused`, it works outside a screen,
+ * returning true.
+ */
 export function useIsScreenFocused(): boolean {
   const navigation = use(NavigationContext);
-  const subscribe = (changed: () => void) => {
-    const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
-    return () => stops.forEach(stop => stop?.());
+  const subscribe = (onChange: () => void) => {
+    const unsubscribes = [
+      navigation?.addListener('focus', onChange),
+      navigation?.addListener('blur', onChange),
+    ];
+    return () => unsubscribes.forEach(unsubscribe => unsubscribe?.());
   };
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }

@@ -2,9 +2,9 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {runWhileFocused} from './runWhileFocused';
 
-/** Runs each time the screen comes to the front, the first time included. What it answers runs when the screen is left. */
-export function useOnFocus(job: () => void | (() => void)) {
+/** Runs `effect` whenever the screen gains focus, including the first time. Its cleanup runs on blur. */
+export function useOnFocus(effect: () => void | (() => void)) {
   const navigation = useNavigation();
-  const run = useEffectEvent(job);
+  const run = useEffectEvent(effect);
   useEffect(() => runWhileFocused(navigation, () => run()), [navigation]);
 }

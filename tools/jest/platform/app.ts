@@ -1,14 +1,14 @@
 import type {App} from '@/platform/app/types';
 
-/** A phone that only remembers what it was asked. `restarts` counts; the wish for a direction holds from the next start. */
-export const phone = {restarts: 0, rightToLeft: false, wanted: false};
+/** Records the calls to `app`. As on a real device, `forceRTL` takes effect only after a restart. */
+export const fakeApp = {restarts: 0, rightToLeft: false, pendingRightToLeft: false};
 
 export const app: App = {
   restart() {
-    phone.restarts += 1;
-    phone.rightToLeft = phone.wanted;
+    fakeApp.restarts += 1;
+    fakeApp.rightToLeft = fakeApp.pendingRightToLeft;
   },
   exit: () => undefined,
-  isRTL: () => phone.rightToLeft,
-  forceRTL: on => void (phone.wanted = on),
+  isRTL: () => fakeApp.rightToLeft,
+  forceRTL: isRTL => void (fakeApp.pendingRightToLeft = isRTL),
 };

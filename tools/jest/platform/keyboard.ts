@@ -1,1 +1,1 @@
-export {ScrollView as KeyboardScroll, View as AboveKeyboard} from 'react-native';
+export {ScrollView as KeyboardScroll, View as KeyboardAvoider} from 'react-native';

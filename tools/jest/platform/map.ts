@@ -1,4 +1,4 @@
-import type {MapView as Contract} from '@/platform/map/types';
+import type {MapViewComponent} from '@/platform/map/types';
 
-/** Maps are looked at in a browser. */
-export const MapView = (() => null) as unknown as Contract;
+/** Renders nothing: maps are checked in the browser. */
+export const MapView = (() => null) as unknown as MapViewComponent;

@@ -5,6 +5,6 @@ const KEY = 'auth_token';
 
 export const secret: SecretStore = {
   get: () => storage.get(KEY),
-  set: text => storage.set(KEY, text),
+  set: value => storage.set(KEY, value),
   remove: () => storage.remove(KEY),
 };

@@ -1,11 +1,11 @@
-import type {SocialSignIn as Contract} from '@/platform/signIn/types';
+import type {SocialSignInProviders} from '@/platform/signIn/types';
 
-/** Nobody has an account elsewhere; a test may say otherwise. */
-const nobody = async () => undefined;
+/** By default no provider returns an account. A test can override that with a spy. */
+const noAccount = async () => undefined;
 
-export const SocialSignIn: Contract = {
-  googleLogin: nobody,
-  fbLogin: nobody,
-  handleAppleLogin: nobody,
-  _twitterSignIn: nobody,
+export const SocialSignIn: SocialSignInProviders = {
+  googleLogin: noAccount,
+  fbLogin: noAccount,
+  handleAppleLogin: noAccount,
+  _twitterSignIn: noAccount,
 };

@@ -1,10 +1,10 @@
 import type {KeyValueStore} from '@/platform/storage/types';
 
-const texts = new Map<string, string>();
+const values = new Map<string, string>();
 
 export const storage: KeyValueStore = {
-  get: key => texts.get(key) ?? null,
-  set: (key, text) => void texts.set(key, text),
-  remove: key => void texts.delete(key),
-  clear: () => texts.clear(),
+  get: key => values.get(key) ?? null,
+  set: (key, value) => void values.set(key, value),
+  remove: key => void values.delete(key),
+  clear: () => values.clear(),
 };

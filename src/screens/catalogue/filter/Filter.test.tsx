@@ -2,17 +2,17 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {noFilter} from '@/domain/catalogue/filter';
 import {Strings} from '@/languages/strings';
 import {goBack, openRoute} from '@/routing/navigate';
-import {openScreen} from '../../../../tools/jest/openScreen';
+import {openScreen} from '@test/openScreen';
 import {Filter} from './Filter';
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  const data = {allFilters: [], selection: noFilter, list: ''};
+  const data = {allFilters: [], selection: noFilter, listId: ''};
   await openScreen({filter: () => Filter, outerScreen: () => () => null}, 'filter', {data});
 });
 afterEach(() => jest.useRealTimers());
 
-test('steps lead off the least price, where most things are, and back', () => {
+test('accessibility actions step the minimum price by 1 near zero, and not below zero', () => {
   const step = (actionName: string) =>
     fireEvent(screen.getAllByRole('adjustable')[0]!, 'accessibilityAction', {nativeEvent: {actionName}});
   step('increment');
@@ -22,7 +22,7 @@ test('steps lead off the least price, where most things are, and back', () => {
   expect(screen.getByText('0')).toBeOnTheScreen();
 });
 
-test('whoever was called away while the choice was applied finds a filter that can be used', async () => {
+test('the loader is gone on return if another screen opened while the filter was being applied', async () => {
   fireEvent.press(screen.getByRole('button', {name: Strings.APPLY}));
   expect(screen.getByText(Strings.LOADING)).toBeOnTheScreen();
   act(() => openRoute('outerScreen'));

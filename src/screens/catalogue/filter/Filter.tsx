@@ -2,45 +2,45 @@ import {useNavigation, type StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {HeaderBar} from '@/components/headers/HeaderBar';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {RadioIcon} from '@/components/RadioIcon';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {RadioMark} from '@/components/RadioMark';
 import {Tap} from '@/components/Tap';
-import {chosenIn, clearFilter, toggleFilter, type FilterGroup} from '@/domain/catalogue/filter';
+import {selectedIn, clearFilter, toggleFilter, type FilterGroup} from '@/domain/catalogue/filter';
 import {Strings} from '@/languages/strings';
-import {answerFilter} from '@/models/catalogue/useProductFilter';
+import {applyFilter} from '@/models/catalogue/useProductFilter';
 import {pushRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {useCommonStyles} from '@/theme/common';
-import {useSearchPicture} from '@/theme/searchPicture';
+import {useSearchIcon} from '@/theme/searchIcon';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {PriceRange} from './PriceRange';
 
-/** The list below loads its new rows meanwhile. */
-const WAIT = 1000;
+/** Gives the product list time to load its new rows before this screen closes. */
+const CLOSE_DELAY_MS = 1000;
 
-/** Narrows and sorts a product list. Nothing changes there until it is applied or cleared. */
+/** Filters and sorts a product list. The list changes only when the user presses Apply or Clear. */
 export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
-  const {allFilters, list, selection: before} = route.params.data;
-  const [selection, setSelection] = useState(before);
-  const [open, setOpen] = useState<FilterGroup | undefined>(allFilters[0]);
-  const [isDone, setDone] = useState(false);
-  useReturn(isDone, setDone);
+  const {allFilters, listId, selection: initialSelection} = route.params.data;
+  const [selection, setSelection] = useState(initialSelection);
+  const [activeGroup, setActiveGroup] = useState<FilterGroup | undefined>(allFilters[0]);
+  const [isSubmitted, setSubmitted] = useState(false);
+  useGoBackAfterSubmit(isSubmitted, setSubmitted);
 
-  function answer(chosen: typeof selection) {
-    setSelection(chosen);
-    answerFilter(list, chosen);
-    setDone(true);
+  function submit(next: typeof selection) {
+    setSelection(next);
+    applyFilter(listId, next);
+    setSubmitted(true);
   }
 
   const styles = useStyles();
   const common = useCommonStyles();
   const {surface, accent} = useTheme();
   return (
-    <ScreenWrapper isLoadingB={isDone}>
+    <ScreenWrapper isLoadingB={isSubmitted}>
       <HeaderBar centerTitle={Strings.FILTER} />
       <View style={common.headerTopLine} />
       <View style={styles.heading}>
@@ -48,7 +48,7 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
           {Strings.CATEGORY}
         </Text>
         <HeaderIcon
-          icon={useSearchPicture()}
+          icon={useSearchIcon()}
           accessibilityLabel={Strings.SEARCH}
           onPress={() => pushRoute('SearchProductVendorItem')}
         />
@@ -61,15 +61,15 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
               <Tab
                 key={group.id}
                 label={group.label}
-                isOpen={group === open}
-                onPress={() => setOpen(group)}
+                isActive={group === activeGroup}
+                onPress={() => setActiveGroup(group)}
               />
             ))}
-            <Tab label={Strings.PRICE} isOpen={!open} onPress={() => setOpen(undefined)} />
+            <Tab label={Strings.PRICE} isActive={!activeGroup} onPress={() => setActiveGroup(undefined)} />
           </ScrollView>
           <GradientButton
             btnText={Strings.CLEAR}
-            onPress={() => answer(clearFilter(selection, allFilters))}
+            onPress={() => submit(clearFilter(selection, allFilters))}
             colorsArray={[surface, surface]}
             textStyle={{color: accent}}
             containerStyle={styles.button}
@@ -77,13 +77,13 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
         </View>
         <View style={styles.column}>
           <ScrollView>
-            {open ? (
-              open.value.map(option => (
+            {activeGroup ? (
+              activeGroup.value.map(option => (
                 <Option
                   key={option.id}
                   label={option.label}
-                  isChosen={chosenIn(selection, open.id).includes(option.id)}
-                  onPress={() => setSelection(toggleFilter(selection, open.id, option))}
+                  isSelected={selectedIn(selection, activeGroup.id).includes(option.id)}
+                  onPress={() => setSelection(toggleFilter(selection, activeGroup.id, option))}
                 />
               ))
             ) : (
@@ -95,7 +95,7 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
           </ScrollView>
           <GradientButton
             btnText={Strings.APPLY}
-            onPress={() => answer(selection)}
+            onPress={() => submit(selection)}
             containerStyle={styles.button}
           />
         </View>
@@ -104,44 +104,44 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
   );
 }
 
-/** Leaves a moment after the choice was made. Whoever was called away meanwhile may come back and choose anew. */
-function useReturn(isDone: boolean, setDone: (isDone: boolean) => void) {
+/** Goes back shortly after submitting. If the screen has lost focus by then, it becomes editable again instead. */
+function useGoBackAfterSubmit(isSubmitted: boolean, setSubmitted: (isSubmitted: boolean) => void) {
   const navigation = useNavigation();
   useEffect(() => {
-    if (!isDone) return;
+    if (!isSubmitted) return;
     const timer = setTimeout(() => {
       if (navigation.isFocused()) navigation.goBack();
-      else setDone(false);
-    }, WAIT);
+      else setSubmitted(false);
+    }, CLOSE_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isDone, setDone, navigation]);
+  }, [isSubmitted, setSubmitted, navigation]);
 }
 
-function Tab({label, isOpen, onPress}: {label: string; isOpen: boolean; onPress: () => void}) {
+function Tab({label, isActive, onPress}: {label: string; isActive: boolean; onPress: () => void}) {
   const styles = useStyles();
   return (
     <Tap
       onPress={onPress}
       accessibilityRole="tab"
-      accessibilityState={{selected: isOpen}}
-      style={[styles.row, isOpen && styles.open]}
+      accessibilityState={{selected: isActive}}
+      style={[styles.row, isActive && styles.activeTab]}
     >
-      <Text style={[styles.label, isOpen && styles.openLabel]}>{label}</Text>
+      <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
     </Tap>
   );
 }
 
-function Option({label, isChosen, onPress}: {label: string; isChosen: boolean; onPress: () => void}) {
+function Option({label, isSelected, onPress}: {label: string; isSelected: boolean; onPress: () => void}) {
   const styles = useStyles();
   if (!label) return null;
   return (
     <Tap
       onPress={onPress}
       accessibilityRole="checkbox"
-      accessibilityState={{checked: isChosen}}
+      accessibilityState={{checked: isSelected}}
       style={styles.row}
     >
-      <RadioMark isOn={isChosen} />
+      <RadioIcon isSelected={isSelected} />
       <Text style={styles.label}>{label}</Text>
     </Tap>
   );
@@ -157,7 +157,7 @@ const useStyles = makeStyles(t => ({
   },
   columns: {flex: 1, flexDirection: 'row'},
   column: {flex: 1, paddingBottom: moderateScaleVertical(16)},
-  groups: {backgroundColor: t.sunken},
+  groups: {backgroundColor: t.surfaceVariant},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -165,8 +165,8 @@ const useStyles = makeStyles(t => ({
     minHeight: moderateScaleVertical(48),
     paddingHorizontal: moderateScale(16),
   },
-  open: {backgroundColor: t.background},
-  label: {...t.type('medium', 13, t.textSoft), flexShrink: 1},
-  openLabel: {color: t.text},
+  activeTab: {backgroundColor: t.background},
+  label: {...t.type('medium', 13, t.textSecondary), flexShrink: 1},
+  activeLabel: {color: t.text},
   button: {marginHorizontal: moderateScale(20), marginTop: moderateScaleVertical(10)},
 }));

@@ -8,43 +8,47 @@ import {makeStyles} from '@/theme/styles';
 
 const {from, to} = PRICE_RANGE;
 
-/** Most things cost little: half of the way is for the first sixteenth of the prices, and a thumb can still meet them. */
-const BEND = 4;
+/**
+ * The scale is non-linear because most products are cheap: the first half of the track covers the lowest sixteenth of
+ * the range, so that low prices can be selected precisely.
+ */
+const SCALE_EXPONENT = 4;
 
-const priceAt = (share: number) => Math.round(from + (to - from) * Math.min(1, Math.max(0, share)) ** BEND);
+const priceAt = (fraction: number) =>
+  Math.round(from + (to - from) * Math.min(1, Math.max(0, fraction)) ** SCALE_EXPONENT);
 
-const shareOf = (price: number) => ((price - from) / (to - from)) ** (1 / BEND);
+const fractionOf = (price: number) => ((price - from) / (to - from)) ** (1 / SCALE_EXPONENT);
 
 type Prices = Pick<ProductFilterSelection, 'minimumPrice' | 'maximumPrice'>;
 type Props = {selection: Prices; onChange: (prices: Partial<Prices>) => void};
 
-/** The least and the highest price, each on a handle that cannot pass the other. */
+/** A price range slider with two handles that cannot cross. */
 export function PriceRange({selection: {minimumPrice, maximumPrice}, onChange}: Props) {
   const styles = useStyles();
-  const [length, setLength] = useState(1);
+  const [trackWidth, setTrackWidth] = useState(1);
   return (
-    <View style={styles.box}>
-      <View style={styles.track} onLayout={({nativeEvent}) => setLength(nativeEvent.layout.width)}>
+    <View style={styles.container}>
+      <View style={styles.track} onLayout={({nativeEvent}) => setTrackWidth(nativeEvent.layout.width)}>
         <View style={styles.line} />
         <View
           style={[
             styles.line,
-            styles.chosen,
-            {start: `${shareOf(minimumPrice) * 100}%`, end: `${100 - shareOf(maximumPrice) * 100}%`},
+            styles.selectedRange,
+            {start: `${fractionOf(minimumPrice) * 100}%`, end: `${100 - fractionOf(maximumPrice) * 100}%`},
           ]}
         />
         <Handle
           price={minimumPrice}
-          length={length}
+          trackWidth={trackWidth}
           onMove={price => onChange({minimumPrice: Math.min(price, maximumPrice - 1)})}
         />
         <Handle
           price={maximumPrice}
-          length={length}
+          trackWidth={trackWidth}
           onMove={price => onChange({maximumPrice: Math.max(price, minimumPrice + 1)})}
         />
       </View>
-      <View style={styles.ends}>
+      <View style={styles.labels}>
         <Text style={styles.price}>{minimumPrice}</Text>
         <Text style={styles.price}>{maximumPrice}</Text>
       </View>
@@ -52,18 +56,20 @@ export function PriceRange({selection: {minimumPrice, maximumPrice}, onChange}: 
   );
 }
 
-const STEP = 0.02;
+const STEP_FRACTION = 0.02;
 
-/** One step up or down. Where prices are low, it would be less than one. */
-function priceBeside(price: number, way: 1 | -1): number {
-  const next = priceAt(shareOf(price) + way * STEP);
-  return next === price ? Math.min(to, Math.max(from, price + way)) : next;
+/** Returns the price one step up or down. Moves by at least 1, since a step at the low end rounds to 0. */
+function stepPrice(price: number, direction: 1 | -1): number {
+  const next = priceAt(fractionOf(price) + direction * STEP_FRACTION);
+  return next === price ? Math.min(to, Math.max(from, price + direction)) : next;
 }
 
-function Handle({price, length, onMove}: {price: number; length: number; onMove: (price: number) => void}) {
+type HandleProps = {price: number; trackWidth: number; onMove: (price: number) => void};
+
+function Handle({price, trackWidth, onMove}: HandleProps) {
   const styles = useStyles();
-  const start = useRef({x: 0, share: 0});
-  const share = shareOf(price);
+  const dragStart = useRef({x: 0, fraction: 0});
+  const fraction = fractionOf(price);
   return (
     <View
       accessible
@@ -72,33 +78,46 @@ function Handle({price, length, onMove}: {price: number; length: number; onMove:
       accessibilityValue={{now: price}}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) =>
-        onMove(priceBeside(price, nativeEvent.actionName === 'increment' ? 1 : -1))
+        onMove(stepPrice(price, nativeEvent.actionName === 'increment' ? 1 : -1))
       }
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={({nativeEvent}) => {
-        start.current = {x: nativeEvent.pageX, share};
+        dragStart.current = {x: nativeEvent.pageX, fraction};
       }}
       onResponderMove={({nativeEvent}) => {
-        const moved = ((nativeEvent.pageX - start.current.x) / length) * (rightToLeft ? -1 : 1);
-        onMove(priceAt(start.current.share + moved));
+        const moved = ((nativeEvent.pageX - dragStart.current.x) / trackWidth) * (rightToLeft ? -1 : 1);
+        onMove(priceAt(dragStart.current.fraction + moved));
       }}
-      style={[styles.touch, {start: share * length - TOUCH / 2}]}
+      style={[styles.touchTarget, {start: fraction * trackWidth - TOUCH_SIZE / 2}]}
     >
       <View style={styles.handle} />
     </View>
   );
 }
 
-const TOUCH = 44;
+const TOUCH_SIZE = 44;
 
 const useStyles = makeStyles(t => ({
-  box: {paddingHorizontal: moderateScale(24), paddingTop: moderateScaleVertical(24)},
-  track: {height: TOUCH, justifyContent: 'center'},
-  line: {position: 'absolute', start: 0, end: 0, height: 3, borderRadius: 2, backgroundColor: t.border},
-  chosen: {backgroundColor: t.accent},
-  touch: {position: 'absolute', width: TOUCH, height: TOUCH, alignItems: 'center', justifyContent: 'center'},
-  handle: {width: 18, height: 18, borderRadius: 9, backgroundColor: t.accent},
-  ends: {flexDirection: 'row', justifyContent: 'space-between', marginTop: moderateScaleVertical(6)},
-  price: t.type('medium', 13, t.textSoft),
+  container: {paddingHorizontal: moderateScale(24), paddingTop: moderateScaleVertical(24)},
+  track: {height: TOUCH_SIZE, justifyContent: 'center'},
+  line: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    height: 3,
+    borderRadius: t.radius.full,
+    backgroundColor: t.border,
+  },
+  selectedRange: {backgroundColor: t.accent},
+  touchTarget: {
+    position: 'absolute',
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  handle: {width: 18, height: 18, borderRadius: t.radius.full, backgroundColor: t.accent},
+  labels: {flexDirection: 'row', justifyContent: 'space-between', marginTop: moderateScaleVertical(6)},
+  price: t.type('medium', 13, t.textSecondary),
 }));

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Image, Text, View, type ImageSourcePropType} from 'react-native';
 import {Tap} from '@/components/Tap';
-import {chosenIn, noFilter, SORT_GROUP, toggleFilter, type FilterGroup} from '@/domain/catalogue/filter';
+import {selectedIn, noFilter, SORT_GROUP, toggleFilter, type FilterGroup} from '@/domain/catalogue/filter';
 import {Strings} from '@/languages/strings';
 import type {useProductFilter} from '@/models/catalogue/useProductFilter';
 import {ImageMap} from '@/theme/images';
@@ -11,47 +11,50 @@ import {SortOptionsModal} from './SortOptionsModal';
 
 type Props = {sort: FilterGroup; filter: ReturnType<typeof useProductFilter>; onFilter: () => void};
 
-/** Two halves of a bar: the order on a sheet, everything else on a screen of its own. */
+/** A bar with two buttons: Sort opens a bottom sheet, Filter opens the filter screen. */
 export function SortAndFilter({sort, filter, onFilter}: Props) {
   const styles = useStyles();
-  const [isSorting, setSorting] = useState(false);
-  // Marks stay on the sheet; the list follows them once they are applied.
+  const [isSortSheetOpen, setSortSheetOpen] = useState(false);
+  // The sheet keeps its own selection, which reaches the list only on Apply.
   const [draft, setDraft] = useState(noFilter);
-  const {selection, choose} = filter;
+  const {selection, setSelection} = filter;
 
   function apply() {
-    choose({...selection, chosen: {...selection.chosen, [SORT_GROUP]: chosenIn(draft, SORT_GROUP)}});
-    setSorting(false);
+    setSelection({
+      ...selection,
+      selected: {...selection.selected, [SORT_GROUP]: selectedIn(draft, SORT_GROUP)},
+    });
+    setSortSheetOpen(false);
   }
   return (
     <View style={styles.bar}>
-      <Half
+      <BarButton
         label={Strings.SORT}
         icon={filter.isSorted ? ImageMap.sortSelected : ImageMap.sort}
-        onPress={() => setSorting(true)}
+        onPress={() => setSortSheetOpen(true)}
       />
-      <View style={styles.between} />
-      <Half
+      <View style={styles.divider} />
+      <BarButton
         label={Strings.FILTER}
-        icon={filter.isNarrowed ? ImageMap.filterSelected : ImageMap.filter}
+        icon={filter.isFiltered ? ImageMap.filterSelected : ImageMap.filter}
         onPress={onFilter}
       />
       <SortOptionsModal
-        isVisible={isSorting}
+        isVisible={isSortSheetOpen}
         options={sort.value}
-        marked={chosenIn(draft, SORT_GROUP)}
-        onMark={option => setDraft(toggleFilter(draft, SORT_GROUP, option))}
-        onClose={() => setSorting(false)}
+        selectedIds={selectedIn(draft, SORT_GROUP)}
+        onSelect={option => setDraft(toggleFilter(draft, SORT_GROUP, option))}
+        onClose={() => setSortSheetOpen(false)}
         onApply={apply}
       />
     </View>
   );
 }
 
-function Half({label, icon, onPress}: {label: string; icon: ImageSourcePropType; onPress: () => void}) {
+function BarButton({label, icon, onPress}: {label: string; icon: ImageSourcePropType; onPress: () => void}) {
   const styles = useStyles();
   return (
-    <Tap onPress={onPress} style={styles.half}>
+    <Tap onPress={onPress} style={styles.button}>
       <Image source={icon} style={styles.icon} />
       <Text style={styles.label}>{label}</Text>
     </Tap>
@@ -64,9 +67,9 @@ const useStyles = makeStyles(t => ({
     alignItems: 'center',
     margin: moderateScale(6),
     borderRadius: t.radius.md,
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
-  half: {
+  button: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -74,7 +77,7 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(8),
     minHeight: 44,
   },
-  between: {width: 1, height: 22, backgroundColor: t.border},
+  divider: {width: 1, height: 22, backgroundColor: t.border},
   icon: {tintColor: t.text},
   label: t.type('medium', 13),
 }));

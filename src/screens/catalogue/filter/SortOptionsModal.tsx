@@ -1,25 +1,26 @@
 import {Text, View} from 'react-native';
 import {IconTextButton} from '@/components/buttons/IconTextButton';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
-import {SheetHead} from '@/components/overlays/SheetHead';
-import {RadioMark} from '@/components/RadioMark';
+import {SheetHeader} from '@/components/overlays/SheetHeader';
+import {RadioIcon} from '@/components/RadioIcon';
 import {Tap} from '@/components/Tap';
 import type {FilterOption} from '@/domain/catalogue/filter';
 import {Strings} from '@/languages/strings';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {radius} from '@/theme/tokens';
 
 type Props = {
   isVisible: boolean;
   options: readonly FilterOption[];
-  marked: readonly number[];
-  onMark: (option: FilterOption) => void;
+  selectedIds: readonly number[];
+  onSelect: (option: FilterOption) => void;
   onClose: () => void;
   onApply: () => void;
 };
 
-/** A list's orders, of which one or none is marked. */
-export function SortOptionsModal({isVisible, options, marked, onMark, onClose, onApply}: Props) {
+/** A bottom sheet of sort options. At most one is selected. */
+export function SortOptionsModal({isVisible, options, selectedIds, onSelect, onClose, onApply}: Props) {
   const styles = useStyles();
   return (
     <BottomSheetModal
@@ -27,18 +28,18 @@ export function SortOptionsModal({isVisible, options, marked, onMark, onClose, o
       onBack={onClose}
       mainContainView={() => (
         <View>
-          <SheetHead title={Strings.SORT_MODAL_TITLE} onClose={onClose} />
+          <SheetHeader title={Strings.SORT_MODAL_TITLE} onClose={onClose} />
           {options.map(option => {
-            const isMarked = marked.includes(option.id);
+            const isSelected = selectedIds.includes(option.id);
             return (
               <Tap
                 key={option.id}
-                onPress={() => onMark(option)}
+                onPress={() => onSelect(option)}
                 accessibilityRole="radio"
-                accessibilityState={{checked: isMarked}}
+                accessibilityState={{checked: isSelected}}
                 style={styles.row}
               >
-                <RadioMark isOn={isMarked} />
+                <RadioIcon isSelected={isSelected} />
                 <Text style={styles.label}>{option.label}</Text>
               </Tap>
             );
@@ -47,7 +48,7 @@ export function SortOptionsModal({isVisible, options, marked, onMark, onClose, o
             btnText={Strings.APPLY}
             onPress={onApply}
             marginTop={moderateScaleVertical(12)}
-            borderRadius={13}
+            borderRadius={radius.lg}
             containerStyle={styles.apply}
           />
         </View>

@@ -6,7 +6,7 @@ import {useCommonStyles} from '@/theme/common';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-const LOGO = moderateScale(50);
+const LOGO_SIZE = moderateScale(50);
 
 export function BrandCard({data, onPress}: {data: Brand; onPress: () => void}) {
   const styles = useStyles();
@@ -14,14 +14,14 @@ export function BrandCard({data, onPress}: {data: Brand; onPress: () => void}) {
   return (
     <PressScale onPress={onPress} style={[common.shadowStyle, styles.card]}>
       <Picture
-        of={data.image}
-        width={LOGO}
-        height={LOGO}
+        source={data.image}
+        width={LOGO_SIZE}
+        height={LOGO_SIZE}
         contentFit="contain"
         priority="high"
         style={styles.logo}
       />
-      <View style={styles.line} />
+      <View style={styles.divider} />
       <Text numberOfLines={2} style={styles.name}>
         {data.translation?.[0]?.title}
       </Text>
@@ -39,6 +39,6 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.md,
   },
   logo: {backgroundColor: 'transparent', borderRadius: t.radius.sm},
-  line: {width: 1, alignSelf: 'stretch', backgroundColor: t.border},
+  divider: {width: 1, alignSelf: 'stretch', backgroundColor: t.border},
   name: {...t.type('bold', 15), flex: 1},
 }));

@@ -10,17 +10,17 @@ import {useAppSelector} from '@/store/store';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {BrandCard} from './BrandCard';
 
-/** The tenant's brands, as the home page brought them. */
+/** Lists the tenant's brands from the home page response. */
 export function Brands() {
   const {bottom} = useSafeAreaInsets();
-  const {brands, answers} = useAppSelector(selectHomeData);
+  const {brands, queryKey} = useAppSelector(selectHomeData);
   return (
     <ListScreen title={Strings.BRANDS}>
       <List
         data={brands}
         contentContainerStyle={{paddingTop: moderateScale(12), paddingBottom: bottom + moderateScale(20)}}
-        ItemSeparatorComponent={Gap}
-        ListEmptyComponent={answers ? null : <BrandListPlaceholder />}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={queryKey ? null : <BrandListPlaceholder />}
         renderItem={({item}) => (
           <BrandCard data={item} onPress={() => openRoute('BrandProducts', {data: item})} />
         )}
@@ -38,9 +38,9 @@ const BrandListPlaceholder = () => (
   />
 );
 
-const Gap = () => <View style={styles.gap} />;
+const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
-  gap: {height: moderateScaleVertical(10)},
+  separator: {height: moderateScaleVertical(10)},
   skeleton: {marginStart: moderateScale(16)},
 });

@@ -1,30 +1,31 @@
 import {CategoryChip} from '@/components/cards/CategoryChip';
-import {Rail} from '@/components/lists/Rail';
-import {pictureAt} from '@/components/pictures/pictureAt';
-import type {MenuPart} from '@/models/catalogue/productSource';
+import {HorizontalList} from '@/components/lists/HorizontalList';
+import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
+import type {MenuSection} from '@/models/catalogue/productSource';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {radius} from '@/theme/tokens';
 
-type Props = {menu: readonly MenuPart[]; chosen: number | undefined; onChoose: (id: number) => void};
+type Props = {menu: readonly MenuSection[]; selectedId: number | undefined; onSelect: (id: number) => void};
 
-const ICON = 40;
-const icon = {width: ICON, height: ICON, borderRadius: ICON / 2};
-/** As wide as the screen, past the margin of the list that it heads. */
-const rail = {marginTop: moderateScaleVertical(10), marginHorizontal: -moderateScale(10), flexGrow: 0};
+const ICON_SIZE = 40;
+const iconStyle = {width: ICON_SIZE, height: ICON_SIZE, borderRadius: radius.full};
+/** The negative margin cancels the list's padding, so the chips span the full screen width. */
+const listStyle = {marginTop: moderateScaleVertical(10), marginHorizontal: -moderateScale(10), flexGrow: 0};
 
-/** The headings of a menu, of which one is open. */
-export const MenuChips = ({menu, chosen, onChoose}: Props) => (
-  <Rail
+/** A horizontal list of a menu's sections, one of which is selected. */
+export const MenuChips = ({menu, selectedId, onSelect}: Props) => (
+  <HorizontalList
     data={menu}
-    keyOf={({id}) => id}
+    keyExtractor={({id}) => id}
     gap={0}
-    style={rail}
+    style={listStyle}
     renderItem={({id, category}) => (
       <CategoryChip
         text={category?.translation?.[0]?.name}
-        icon={pictureAt(category?.icon, ICON, ICON)}
-        isActive={id === chosen}
-        onPress={() => onChoose(id)}
-        imageStyle={icon}
+        icon={sizedImageUrl(category?.icon, ICON_SIZE, ICON_SIZE)}
+        isActive={id === selectedId}
+        onPress={() => onSelect(id)}
+        imageStyle={iconStyle}
       />
     )}
   />

@@ -6,37 +6,37 @@ import {PagedList} from '@/components/lists/PagedList';
 import {ParagraphCardSkeleton} from '@/components/skeletons/ParagraphCardSkeleton';
 import type {Product} from '@/domain/catalogue/product';
 import type {usePages} from '@/models/lists/usePages';
+import {playHapticEffect} from '@/platform/haptics';
 import {pushRoute} from '@/routing/navigate';
-import {haptics} from '@/platform/haptics';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 
 type Props = {
   pages: ReturnType<typeof usePages<Product>>;
-  /** Scrolls away with the rows. */
-  head: ReactElement;
-  wish: (product: Product) => Promise<void>;
+  /** Scrolls with the rows. */
+  header: ReactElement;
+  onToggleWishlist: (product: Product) => Promise<void>;
 };
 
-/** Products, two in a row. Both a tap on one and its button open it. */
-export function ProductGrid({pages, head, wish}: Props) {
+/** A two-column product grid. Both a card and its add button open the product detail screen. */
+export function ProductGrid({pages, header, onToggleWishlist}: Props) {
   const {bottom} = useSafeAreaInsets();
   return (
     <PagedList
       pages={pages}
       numColumns={2}
       contentContainerStyle={[styles.list, {paddingBottom: bottom + moderateScaleVertical(24)}]}
-      ListHeaderComponent={head}
+      ListHeaderComponent={header}
       skeleton={<ParagraphCardSkeleton isRow listSize={3} />}
       renderItem={({item}) => (
         <View style={styles.cell}>
           <ProductGridCard
             data={item}
-            onPress={() => open(item)}
+            onPress={() => openProduct(item)}
             addToCart={() => {
-              haptics.play('rigid');
-              open(item);
+              playHapticEffect('rigid');
+              openProduct(item);
             }}
-            onAddtoWishlist={() => void wish(item)}
+            onAddtoWishlist={() => void onToggleWishlist(item)}
           />
         </View>
       )}
@@ -44,7 +44,7 @@ export function ProductGrid({pages, head, wish}: Props) {
   );
 }
 
-const open = (product: Product) => pushRoute('productDetail', {data: product});
+const openProduct = (product: Product) => pushRoute('productDetail', {data: product});
 
 const styles = StyleSheet.create({
   list: {paddingHorizontal: moderateScale(10)},

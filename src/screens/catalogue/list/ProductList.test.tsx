@@ -2,13 +2,13 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {goBack, pushRoute} from '@/routing/navigate';
-import {front, openScreen} from '../../../../tools/jest/openScreen';
-import {startSandbox, type TestSandbox} from '../../../../tools/jest/sandbox';
+import {currentRouteName, openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {Filter} from '../filter/Filter';
 import {ProductList} from './ProductList';
 
-const LIST = 'GET /vendor/25';
-const FILTERED = 'POST /vendor/filters/25';
+const LIST_REQUEST = 'GET /vendor/25';
+const FILTER_REQUEST = 'POST /vendor/filters/25';
 
 let sandbox: TestSandbox;
 beforeEach(async () => {
@@ -23,25 +23,25 @@ const open = () =>
   });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
-test('opening asks once, and coming back asks again behind the rows', async () => {
+test('loads once on open, and refetches in the background on regaining focus', async () => {
   await open();
   await screen.findByText('Linen shirt');
-  expect(sandbox.calls).toEqual([LIST]);
+  expect(sandbox.calls).toEqual([LIST_REQUEST]);
   act(() => pushRoute('home'));
   act(() => goBack());
   expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
-  await waitFor(() => expect(sandbox.calls).toEqual([LIST, LIST]));
+  await waitFor(() => expect(sandbox.calls).toEqual([LIST_REQUEST, LIST_REQUEST]));
 });
 
-test('what is chosen to filter by is asked for at once, shown again, and can be cleared', async () => {
+test('applies a filter, shows it as selected on reopening, and clears it', async () => {
   await open();
   await screen.findByText('Wool socks');
   press(Strings.FILTER);
   fireEvent.press(screen.getByText('Size'));
   fireEvent.press(screen.getByText('M'));
   press(Strings.APPLY);
-  await waitFor(() => expect(sandbox.calls.at(-1)).toBe(FILTERED));
-  await waitFor(() => expect(front()).toBe('productList'), {timeout: 2000});
+  await waitFor(() => expect(sandbox.calls.at(-1)).toBe(FILTER_REQUEST));
+  await waitFor(() => expect(currentRouteName()).toBe('productList'));
   expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
   expect(screen.queryByText('Wool socks')).toBeNull();
 
@@ -49,13 +49,13 @@ test('what is chosen to filter by is asked for at once, shown again, and can be 
   fireEvent.press(screen.getByText('Size'));
   expect(screen.getByRole('checkbox', {name: 'M'})).toBeChecked();
   press(Strings.CLEAR);
-  await screen.findByText('Wool socks', {}, {timeout: 2000});
-  expect(sandbox.calls.at(-1)).toBe(LIST);
-  expect(sandbox.complaints).toEqual([]);
+  await screen.findByText('Wool socks');
+  expect(sandbox.calls.at(-1)).toBe(LIST_REQUEST);
+  expect(sandbox.invalidRequests).toEqual([]);
 });
 
-test('a list that did not come can be asked for again', async () => {
-  sandbox.trouble.rules.push({path: '/vendor', kind: 'refuse', times: 1});
+test('retries a list that failed to load', async () => {
+  sandbox.network.rules.push({path: '/vendor', kind: 'serverError', times: 1});
   await open();
   fireEvent.press(await screen.findByRole('button', {name: Strings.TRY_AGAIN}));
   await screen.findByText('Linen shirt');

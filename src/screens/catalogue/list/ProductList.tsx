@@ -15,26 +15,26 @@ import {MenuChips} from './MenuChips';
 import {ProductGrid} from './ProductGrid';
 import {useProductList} from './useProductList';
 
-/** An open screen may be sent to another list: nothing that was chosen for the old one stays. */
+/** The route's parameters can change while the screen is open; the key then resets the filter and selected section. */
 export function ProductList({route}: StaticScreenProps<RouteParams['productList']>) {
   const {data} = route.params;
-  const which = [data.vendor, data.id, data.vendorData?.id, data.categoryInfo?.id].join();
-  return <Products key={which} of={data} />;
+  const listKey = [data.vendor, data.id, data.vendorData?.id, data.categoryInfo?.id].join();
+  return <Products key={listKey} params={data} />;
 }
 
-function Products({of}: {of: ProductListParams}) {
+function Products({params}: {params: ProductListParams}) {
   const styles = useStyles();
-  const {pages, menu, part, openPart, filter, wish} = useProductList(of);
-  const type = of.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY;
+  const {pages, menu, section, selectSection, filter, onToggleWishlist} = useProductList(params);
+  const type = params.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY;
   return (
-    <ListScreen title={of.name || of.translation?.[0]?.name}>
+    <ListScreen title={params.name || params.translation?.[0]?.name}>
       <ProductGrid
         pages={pages}
-        wish={wish}
-        head={
+        onToggleWishlist={onToggleWishlist}
+        header={
           <View>
-            {menu ? <MenuChips menu={menu} chosen={part?.id} onChoose={openPart} /> : null}
-            <View style={styles.tools}>
+            {menu ? <MenuChips menu={menu} selectedId={section?.id} onSelect={selectSection} /> : null}
+            <View style={styles.toolbar}>
               {menu ? null : (
                 <HeaderIcon
                   icon={filter.body ? ImageMap.filterSelected : ImageMap.filter}
@@ -44,8 +44,8 @@ function Products({of}: {of: ProductListParams}) {
                 />
               )}
               <SearchShortcutBar
-                accessibilityLabel={`${Strings.SEARCH} ${of.name ?? ''}`}
-                onPress={() => pushRoute('SearchProductVendorItem', {data: {type, id: of.id}})}
+                accessibilityLabel={`${Strings.SEARCH} ${params.name ?? ''}`}
+                onPress={() => pushRoute('SearchProductVendorItem', {data: {type, id: params.id}})}
                 containerStyle={styles.search}
               />
             </View>
@@ -57,13 +57,13 @@ function Products({of}: {of: ProductListParams}) {
 }
 
 const useStyles = makeStyles(t => ({
-  tools: {
+  toolbar: {
     flexDirection: 'row',
     gap: moderateScale(10),
-    marginHorizontal: moderateScale(6), // the cells of the grid stand as far in
+    marginHorizontal: moderateScale(6), // aligns with the grid's cards
     marginTop: moderateScaleVertical(12),
     marginBottom: moderateScaleVertical(5),
   },
-  filter: {width: 46, height: 'auto', borderRadius: 13, backgroundColor: t.sunken},
+  filter: {width: 46, height: 'auto', borderRadius: t.radius.lg, backgroundColor: t.surfaceVariant},
   search: {flex: 1, marginHorizontal: 0, marginBottom: 0, borderRadius: t.radius.lg},
 }));

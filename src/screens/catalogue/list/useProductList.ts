@@ -6,24 +6,24 @@ import {useFilteredProducts} from '@/models/catalogue/useFilteredProducts';
 import {selectHomeData} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 
-/** The products of one list, in pages or, for a vendor that sends its menu whole, one heading at a time. */
+/** Loads a product list: paginated, or one section at a time for a vendor that sends its full menu. */
 export function useProductList(list: ProductListParams) {
   const brands = useAppSelector(state => selectHomeData(state).brands);
-  const [chosen, openPart] = useState<number>();
-  const {pages, head, ...products} = useFilteredProducts(
+  const [selectedId, selectSection] = useState<number>();
+  const {pages, meta, ...products} = useFilteredProducts(
     (filter, page) => loadProducts(list, filter, page),
     ({filterData}) => [...brandGroups(brands), sortGroup('most_purcahsed'), ...variantGroups(filterData)],
   );
-  const {menu} = head;
-  const part = menu?.find(({id}) => id === chosen) ?? menu?.[0];
+  const {menu} = meta;
+  const section = menu?.find(({id}) => id === selectedId) ?? menu?.[0];
   return {
     ...products,
-    pages: menu ? {...pages, rows: pages.rows.slice(part?.from, part?.to), more: stay} : pages,
-    /** Headings to choose among. Such a list has neither pages nor filter. */
+    pages: menu ? {...pages, rows: pages.rows.slice(section?.from, section?.to), loadMore: noop} : pages,
+    /** The sections of a full menu. Such a list has no pagination and no filter. */
     menu,
-    part,
-    openPart,
+    section,
+    selectSection,
   };
 }
 
-const stay = async () => undefined;
+const noop = async () => undefined;

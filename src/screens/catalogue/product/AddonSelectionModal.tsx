@@ -6,7 +6,7 @@ import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {Product} from '@/domain/catalogue/product';
-import {mediaPicture} from '@/domain/catalogue/productView';
+import {mediaImage} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {hitSlopProp} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
@@ -21,12 +21,12 @@ type Props = Parameters<typeof AddonGroups>[0] & {
   onConfirm: () => void;
 };
 
-const PICTURE = height / 4.5;
+const IMAGE_HEIGHT = height / 4.5;
 
-/** Add-ons are chosen on a sheet of their own, after the quantity and before the cart. */
-export function AddonSelectionModal({productdetail, isVisible, onClose, onConfirm, ...groups}: Props) {
+/** A bottom sheet for selecting add-ons, shown before the product is added to the cart. */
+export function AddonSelectionModal({productdetail, isVisible, onClose, onConfirm, ...addonProps}: Props) {
   const styles = useStyles();
-  const text = productdetail.translation?.[0];
+  const translation = productdetail.translation?.[0];
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
@@ -44,18 +44,18 @@ export function AddonSelectionModal({productdetail, isVisible, onClose, onConfir
           </Tap>
           <ScrollView bounces={false} style={styles.scroll}>
             <Picture
-              of={mediaPicture(productdetail.product_media?.[0])}
+              source={mediaImage(productdetail.product_media?.[0])}
               width={width}
-              height={PICTURE}
-              style={styles.picture}
+              height={IMAGE_HEIGHT}
+              style={styles.image}
             />
             <View style={styles.content}>
               <Text numberOfLines={1} style={styles.name}>
-                {text?.title}
+                {translation?.title}
               </Text>
-              <Html html={text?.body_html} />
-              <DividerLine lineStyle={styles.rule} />
-              <AddonGroups {...groups} />
+              <Html html={translation?.body_html} />
+              <DividerLine lineStyle={styles.divider} />
+              <AddonGroups {...addonProps} />
             </View>
           </ScrollView>
           <GradientButton btnText={Strings.ADDTOCART} onPress={onConfirm} containerStyle={styles.confirm} />
@@ -70,9 +70,9 @@ const useStyles = makeStyles(t => ({
   inner: {flex: 1, padding: 0, paddingTop: 0},
   close: {position: 'absolute', zIndex: 1, top: 10, alignSelf: 'center'},
   scroll: {flex: 1},
-  picture: {width: '100%', borderTopStartRadius: 20, borderTopEndRadius: 20},
+  image: {width: '100%', borderTopStartRadius: t.radius.xxl, borderTopEndRadius: t.radius.xxl},
   content: {paddingHorizontal: 20, paddingVertical: moderateScaleVertical(14)},
   name: t.type('bold', 16),
-  rule: {marginVertical: 10},
+  divider: {marginVertical: 10},
   confirm: {marginHorizontal: 20, marginTop: 10},
 }));

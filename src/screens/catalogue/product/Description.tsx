@@ -5,7 +5,7 @@ import {Strings} from '@/languages/strings';
 import {useCommonStyles} from '@/theme/common';
 import {moderateScaleVertical} from '@/theme/sizes';
 
-/** What the shop writes about a product, where it writes anything. */
+/** The product's HTML description. Renders nothing if it is empty. */
 export function Description({html}: {html: string | null | undefined}) {
   const common = useCommonStyles();
   if (!html) return null;
@@ -15,12 +15,12 @@ export function Description({html}: {html: string | null | undefined}) {
         {Strings.DESCRIPTION}
       </Text>
       <Html html={html} />
-      <DividerLine lineStyle={styles.rule} />
+      <DividerLine lineStyle={styles.divider} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   title: {marginBottom: moderateScaleVertical(6)},
-  rule: {marginTop: moderateScaleVertical(6), marginBottom: moderateScaleVertical(16)},
+  divider: {marginTop: moderateScaleVertical(6), marginBottom: moderateScaleVertical(16)},
 });

@@ -6,7 +6,7 @@ import {Overlay} from '@/components/overlays/Overlay';
 import {ZoomablePicture} from '@/components/pictures/ZoomablePicture';
 import {Tap} from '@/components/Tap';
 import type {ProductMedia} from '@/domain/catalogue/product';
-import {mediaPicture} from '@/domain/catalogue/productView';
+import {mediaImage} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {hitSlopProp} from '@/theme/common';
 import {mirrored} from '@/theme/direction';
@@ -15,10 +15,10 @@ import {height, width} from '@/theme/sizes';
 
 type Props = {media: readonly ProductMedia[]; isVisible: boolean; onClose: () => void};
 
-/** All pictures of a product over the whole screen, to swipe through and to look at closely. */
+/** A full-screen viewer for a product's images, with swipe and zoom. */
 export function PictureViewer({media, isVisible, onClose}: Props) {
   return (
-    <Overlay visible={isVisible} onBack={onClose} duration={600} backdrop="#000000">
+    <Overlay visible={isVisible} onBack={onClose} duration={600} backdropColor="#000000">
       {isVisible ? <Pages media={media} onClose={onClose} /> : null}
     </Overlay>
   );
@@ -28,26 +28,26 @@ function Pages({media, onClose}: Omit<Props, 'isVisible'>) {
   const {top} = useSafeAreaInsets();
   const [page, setPage] = useState(0);
   return (
-    <View style={styles.whole}>
+    <View style={styles.fullScreen}>
       <Carousel
         data={media}
         autoPlay={false}
-        onSettle={setPage}
-        style={styles.whole}
-        renderItem={one => <ZoomablePicture of={mediaPicture(one)} />}
+        onSnapToItem={setPage}
+        style={styles.fullScreen}
+        renderItem={item => <ZoomablePicture source={mediaImage(item)} />}
       />
       <View style={[styles.bar, {top: top + 16}]}>
         <Tap onPress={onClose} hitSlop={hitSlopProp} accessibilityLabel={Strings.BACK}>
           <Image source={ImageMap.backArrow} style={[styles.back, mirrored]} />
         </Tap>
-        <Text style={styles.count}>{`${page + 1}/${media.length}`}</Text>
+        <Text style={styles.counter}>{`${page + 1}/${media.length}`}</Text>
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  whole: {width, height},
+  fullScreen: {width, height},
   bar: {
     position: 'absolute',
     start: 20,
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   back: {tintColor: '#FFFFFF'},
-  count: {fontSize: 15, color: '#FFFFFF'},
+  counter: {fontSize: 15, color: '#FFFFFF'},
 });

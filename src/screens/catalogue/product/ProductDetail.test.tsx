@@ -3,8 +3,8 @@ import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {selectCartCount} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {front, openScreen} from '../../../../tools/jest/openScreen';
-import {startSandbox, type TestSandbox} from '../../../../tools/jest/sandbox';
+import {currentRouteName, openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {ProductDetail} from './ProductDetail';
 
 let sandbox: TestSandbox;
@@ -14,35 +14,33 @@ beforeEach(async () => {
 });
 
 async function open(title: string, showAddToCart = false) {
-  const {id} = sandbox.world.catalogue.products.find(product => product.title === title)!;
+  const {id} = sandbox.db.catalogue.products.find(product => product.title === title)!;
   await openScreen({productDetail: () => ProductDetail}, 'productDetail', {data: {id, showAddToCart}});
   await screen.findAllByText(title);
 }
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 
-test('a product goes into the cart with the add-ons that it needs, and its page closes', async () => {
+test('adds a product once its required add-ons are selected, then closes the screen', async () => {
   await open('Shoyu ramen');
   press(/^ADD/);
   press(Strings.ADDTOCART);
   expect(screen.getAllByText(`${Strings.MIN} 1 ${Strings.REQUIRED}`)).toHaveLength(2);
-  const [noodles, topping] = sandbox.world.catalogue.products.find(
-    ({title}) => title === 'Shoyu ramen',
-  )!.add_on;
+  const [noodles, topping] = sandbox.db.catalogue.products.find(({title}) => title === 'Shoyu ramen')!.add_on;
   for (const set of [noodles!, topping!]) {
     fireEvent.press(screen.getByRole('checkbox', {name: new RegExp(set.setoptions[0]!.title, 'i')}));
   }
   press(Strings.ADDTOCART);
-  await waitFor(() => expect(front()).toBe('home'));
+  await waitFor(() => expect(currentRouteName()).toBe('home'));
   expect(selectCartCount(AppStore.getState())).toBe(1);
-  expect(sandbox.complaints).toEqual([]);
+  expect(sandbox.invalidRequests).toEqual([]);
 });
 
-test('a product opened from another can only be looked at', async () => {
+test('a product opened from the related products has no add button', async () => {
   await open('Wool socks', true);
   expect(screen.queryByRole('button', {name: /^ADD/})).toBeNull();
 });
 
-test('a shop that is closed sells nothing, and says so', async () => {
+test('a closed vendor disables the add button and shows a notice', async () => {
   sandbox.clock.now = Date.parse('2026-06-01T20:00:00Z');
   await open('Flat white');
   expect(screen.getByText(Strings.VENDOR_NOT_ACCEPTING_ORDERS)).toBeOnTheScreen();

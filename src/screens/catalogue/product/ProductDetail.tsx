@@ -10,47 +10,51 @@ import {pushRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {selectCurrency, selectLanguage} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {useSearchPicture} from '@/theme/searchPicture';
+import {useSearchIcon} from '@/theme/searchIcon';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AddonSelectionModal} from './AddonSelectionModal';
+import {AddToCartRow} from './AddToCartRow';
 import {Description} from './Description';
-import {OrderRow} from './OrderRow';
 import {ProductDetailSkeleton} from './ProductDetailSkeleton';
-import {ProductFacts} from './ProductFacts';
 import {ProductPictures} from './ProductPictures';
+import {ProductSummary} from './ProductSummary';
 import {RelatedProducts} from './RelatedProducts';
 import {useProductDetail, type ProductDetailModel} from './useProductDetail';
 import {VariantSets} from './VariantSets';
 
-/** Another product, currency or language is another page: nothing may be left of the old price. */
+/** Remounts when the product, currency or language changes, so that no stale price is shown. */
 export function ProductDetail({route}: StaticScreenProps<RouteParams['productDetail']>) {
   const {data} = route.params;
   const currency = useAppSelector(selectCurrency)?.id;
   const language = useAppSelector(selectLanguage)?.id;
-  return <Page key={[data.id, currency, language].join()} opened={data} />;
+  return <Content key={[data.id, currency, language].join()} params={data} />;
 }
 
-function Page({opened}: {opened: ProductDetailParams}) {
+function Content({params}: {params: ProductDetailParams}) {
   const styles = useStyles();
-  const search = useSearchPicture();
-  const product = useProductDetail(opened.id);
-  const {shown, hasFailed} = product;
+  const searchIcon = useSearchIcon();
+  const product = useProductDetail(params.id);
+  const {details, hasFailed} = product;
   return (
     <ScreenWrapper isLoadingB={product.isAdding}>
       <HeaderBar
-        centerTitle={(shown ?? opened).translation?.[0]?.title}
-        rightIcon={opened.showAddToCart ? undefined : search}
+        centerTitle={(details ?? params).translation?.[0]?.title}
+        rightIcon={params.showAddToCart ? undefined : searchIcon}
         rightIconLabel={Strings.SEARCH}
         onPressRight={() => pushRoute('SearchProductVendorItem')}
       />
-      {shown ? (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          <ProductPictures media={shown.product_media} of={shown} onWish={() => void product.wish()} />
-          <ProductFacts of={shown} price={product.price} isOutOfStock={product.isOutOfStock} />
-          <DividerLine lineStyle={styles.rule} />
-          <Description html={shown.translation?.[0]?.body_html} />
-          <Order product={product} isOnlyShown={Boolean(opened.showAddToCart)} />
+      {details ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <ProductPictures
+            media={details.product_media}
+            product={details}
+            onToggleWishlist={() => void product.onToggleWishlist()}
+          />
+          <ProductSummary product={details} price={product.price} isOutOfStock={product.isOutOfStock} />
+          <DividerLine lineStyle={styles.divider} />
+          <Description html={details.translation?.[0]?.body_html} />
+          <PurchaseOptions product={product} isReadOnly={Boolean(params.showAddToCart)} />
           <RelatedProducts products={product.related} />
         </ScrollView>
       ) : hasFailed ? (
@@ -62,24 +66,24 @@ function Page({opened}: {opened: ProductDetailParams}) {
   );
 }
 
-/** What can be chosen, and the way into the cart while there is one. */
-function Order({product, isOnlyShown}: {product: ProductDetailModel; isOnlyShown: boolean}) {
+/** The variant options and, if the product can be ordered, the add-to-cart controls. */
+function PurchaseOptions({product, isReadOnly}: {product: ProductDetailModel; isReadOnly: boolean}) {
   const styles = useStyles();
-  const isNotMade = product.lookUp === 'none';
+  const isUnavailable = product.lookupStatus === 'unavailable';
   return (
     <>
       <VariantSets sets={product.variantSets} choice={product.variants} onToggle={product.toggleVariant} />
-      {isNotMade ? <Text style={styles.notMade}>{Strings.NOVARIANTPRODUCTAVAILABLE}</Text> : null}
-      {product.canBeOrdered && !isNotMade && !isOnlyShown ? <OrderRow product={product} /> : null}
-      {product.shown ? (
+      {isUnavailable ? <Text style={styles.unavailable}>{Strings.NOVARIANTPRODUCTAVAILABLE}</Text> : null}
+      {product.canBeOrdered && !isUnavailable && !isReadOnly ? <AddToCartRow product={product} /> : null}
+      {product.details ? (
         <AddonSelectionModal
-          productdetail={product.shown}
-          isVisible={product.isChoosingAddons}
+          productdetail={product.details}
+          isVisible={product.isAddonSheetOpen}
           onClose={product.closeAddons}
           onConfirm={product.confirmAddons}
           sets={product.addonSets}
           choice={product.addons}
-          inNeed={product.inNeed}
+          incompleteSets={product.incompleteSets}
           onToggle={product.toggleAddon}
         />
       ) : null}
@@ -88,7 +92,7 @@ function Order({product, isOnlyShown}: {product: ProductDetailModel; isOnlyShown
 }
 
 const useStyles = makeStyles(t => ({
-  page: {paddingHorizontal: 16, paddingTop: 10, paddingBottom: 40},
-  rule: {marginVertical: moderateScaleVertical(16)},
-  notMade: t.type('medium', 13, t.danger),
+  content: {paddingHorizontal: 16, paddingTop: 10, paddingBottom: 40},
+  divider: {marginVertical: moderateScaleVertical(16)},
+  unavailable: t.type('medium', 13, t.danger),
 }));

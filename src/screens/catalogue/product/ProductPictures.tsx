@@ -11,14 +11,14 @@ import {moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {PictureViewer} from './PictureViewer';
 
-type Props = {media: readonly ProductMedia[] | undefined; of: Product; onWish: () => void};
+type Props = {media: readonly ProductMedia[] | undefined; product: Product; onToggleWishlist: () => void};
 
-/** A product's pictures with its heart. A tap shows them large. */
-export function ProductPictures({media = [], of, onWish}: Props) {
+/** The product's image carousel and wishlist button. A tap on an image opens the full-screen viewer. */
+export function ProductPictures({media = [], product, onToggleWishlist}: Props) {
   const styles = useStyles();
   const [page, setPage] = useState(0);
-  const [isLarge, setLarge] = useState(false);
-  const isWished = Boolean(of.inwishlist);
+  const [isViewerOpen, setViewerOpen] = useState(false);
+  const isInWishlist = Boolean(product.inwishlist);
   return (
     <View>
       <MediaBannerCarousel
@@ -29,37 +29,40 @@ export function ProductPictures({media = [], of, onWish}: Props) {
         autoPlay={false}
         cardViewStyle={styles.card}
         setActiveState={setPage}
-        onPress={() => setLarge(true)}
+        onPress={() => setViewerOpen(true)}
       />
       {media.length > 1 ? <Dots count={media.length} active={page} style={styles.dots} /> : null}
-      {isSet(of.is_wishlist) ? (
+      {isSet(product.is_wishlist) ? (
         <Tap
-          onPress={onWish}
+          onPress={onToggleWishlist}
           accessibilityLabel={Strings.WISHLIST}
-          accessibilityState={{selected: isWished}}
-          style={styles.heart}
+          accessibilityState={{selected: isInWishlist}}
+          style={styles.wishlistButton}
         >
-          <Image source={isWished ? ImageMap.whiteFilledHeart : ImageMap.heart2} style={styles.heartIcon} />
+          <Image
+            source={isInWishlist ? ImageMap.whiteFilledHeart : ImageMap.heart2}
+            style={styles.wishlistIcon}
+          />
         </Tap>
       ) : null}
-      <PictureViewer media={media} isVisible={isLarge} onClose={() => setLarge(false)} />
+      <PictureViewer media={media} isVisible={isViewerOpen} onClose={() => setViewerOpen(false)} />
     </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  card: {height: moderateScaleVertical(220), borderRadius: 8, overflow: 'hidden'},
+  card: {height: moderateScaleVertical(220), borderRadius: t.radius.sm, overflow: 'hidden'},
   dots: {marginTop: 10},
-  heart: {
+  wishlistButton: {
     position: 'absolute',
     top: 10,
     end: 10,
     width: 44,
     height: 44,
-    borderRadius: 22,
+    borderRadius: t.radius.full,
     backgroundColor: t.surface,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  heartIcon: {tintColor: t.accent},
+  wishlistIcon: {tintColor: t.accent},
 }));

@@ -1,26 +1,26 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {FeaturedProductCard} from '@/components/cards/FeaturedProductCard';
-import {Rail} from '@/components/lists/Rail';
+import {HorizontalList} from '@/components/lists/HorizontalList';
 import type {Product} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/routing/navigate';
 import {useCommonStyles} from '@/theme/common';
 import {moderateScaleVertical} from '@/theme/sizes';
 
-/** Opened from here, a product can only be looked at. */
+/** A horizontal list of related products. They open read-only. */
 export function RelatedProducts({products}: {products: readonly Product[]}) {
   const common = useCommonStyles();
   if (!products.length) return null;
   return (
-    <View style={styles.part}>
+    <View style={styles.section}>
       <Text role="heading" style={common.futuraBtHeavyFont16}>
         {Strings.YOUMAYALSO}
       </Text>
-      <Rail
+      <HorizontalList
         data={products}
-        keyOf={({id}) => id}
+        keyExtractor={({id}) => id}
         gap={10}
-        style={styles.rail}
+        style={styles.list}
         renderItem={product => (
           <FeaturedProductCard
             item={product}
@@ -33,7 +33,7 @@ export function RelatedProducts({products}: {products: readonly Product[]}) {
 }
 
 const styles = StyleSheet.create({
-  part: {marginTop: moderateScaleVertical(28), gap: moderateScaleVertical(12)},
-  // As wide as the screen, past the page's own margin.
-  rail: {marginHorizontal: -16},
+  section: {marginTop: moderateScaleVertical(28), gap: moderateScaleVertical(12)},
+  // Cancels the screen's padding, so the list spans the full width.
+  list: {marginHorizontal: -16},
 });

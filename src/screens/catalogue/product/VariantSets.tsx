@@ -3,14 +3,14 @@ import {DividerLine} from '@/components/DividerLine';
 import {Tap} from '@/components/Tap';
 import type {VariantOption, VariantSet} from '@/domain/catalogue/product';
 import type {VariantChoice} from '@/domain/catalogue/variants';
-import {readableOn} from '@/theme/contrast';
+import {readableColourOn} from '@/theme/contrast';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
 type Props = {sets: readonly VariantSet[]; choice: VariantChoice; onToggle: (option: VariantOption) => void};
 
-/** Sizes, colours and the like: one option of each. */
+/** Lists a product's variant sets, such as size and colour. Each allows one selected option. */
 export function VariantSets({sets, choice, onToggle}: Props) {
   const styles = useStyles();
   return sets.map(set => (
@@ -18,7 +18,7 @@ export function VariantSets({sets, choice, onToggle}: Props) {
       <Text style={styles.title}>{set.title}</Text>
       <View style={styles.options}>
         {set.options.map(option => {
-          const isChosen = choice[set.variant_type_id] === option.id;
+          const isSelected = choice[set.variant_type_id] === option.id;
           const Option = Number(set.type) === 1 ? Chip : Swatch;
           return (
             <Tap
@@ -26,38 +26,43 @@ export function VariantSets({sets, choice, onToggle}: Props) {
               disabled={set.options.length === 1}
               onPress={() => onToggle(option)}
               accessibilityLabel={option.title}
-              accessibilityState={{selected: isChosen}}
+              accessibilityState={{selected: isSelected}}
               hitSlop={6}
             >
-              <Option option={option} isChosen={isChosen} />
+              <Option option={option} isSelected={isSelected} />
             </Tap>
           );
         })}
       </View>
-      <DividerLine lineStyle={styles.rule} />
+      <DividerLine lineStyle={styles.divider} />
     </View>
   ));
 }
 
-type OptionProps = {option: VariantOption; isChosen: boolean};
+type OptionProps = {option: VariantOption; isSelected: boolean};
 
-function Chip({option, isChosen}: OptionProps) {
+function Chip({option, isSelected}: OptionProps) {
   const styles = useStyles();
   return (
-    <View style={[styles.chip, isChosen && styles.chosenChip]}>
-      <Text style={[styles.label, isChosen && styles.chosenLabel]}>{option.title}</Text>
+    <View style={[styles.chip, isSelected && styles.selectedChip]}>
+      <Text style={[styles.label, isSelected && styles.selectedLabel]}>{option.title}</Text>
     </View>
   );
 }
 
-/** The ring has the colour itself, as far as it can be seen on the ground: white and black would vanish. */
-function Swatch({option: {hexacode}, isChosen}: OptionProps) {
+/** The selection ring uses the swatch's colour, adjusted for contrast so that white and black stay visible. */
+function Swatch({option: {hexacode}, isSelected}: OptionProps) {
   const {background} = useTheme();
   const styles = useStyles();
   const colour = (hexacode || '#FFFFFF').replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3');
   return (
-    <View style={[styles.frame, isChosen && {borderColor: readableOn(background, colour, {keepHue: true})}]}>
-      <View style={[styles.colour, {backgroundColor: colour}]} />
+    <View
+      style={[
+        styles.ring,
+        isSelected && {borderColor: readableColourOn(background, colour, {keepHue: true})},
+      ]}
+    >
+      <View style={[styles.swatch, {backgroundColor: colour}]} />
     </View>
   );
 }
@@ -70,32 +75,32 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(10),
     marginTop: moderateScaleVertical(10),
   },
-  rule: {marginVertical: moderateScaleVertical(16)},
+  divider: {marginVertical: moderateScaleVertical(16)},
   chip: {
     minHeight: moderateScale(34),
     justifyContent: 'center',
     paddingHorizontal: moderateScale(14),
     borderRadius: t.radius.sm,
-    backgroundColor: t.sunken,
+    backgroundColor: t.surfaceVariant,
   },
-  chosenChip: {backgroundColor: t.primary},
-  label: t.type('medium', 12, t.textSoft),
-  chosenLabel: {color: t.onPrimary},
-  frame: {
+  selectedChip: {backgroundColor: t.primary},
+  label: t.type('medium', 12, t.textSecondary),
+  selectedLabel: {color: t.onPrimary},
+  ring: {
     width: 34,
     height: 34,
-    marginStart: -4, // the colour itself stands below the title
-    borderRadius: 8,
+    marginStart: -4, // aligns the swatch, not its ring, with the title
+    borderRadius: t.radius.sm,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
     borderColor: 'transparent',
   },
-  colour: {
+  swatch: {
     width: 26,
     height: 26,
-    borderRadius: 5,
+    borderRadius: t.radius.xs,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: t.textFaint,
+    borderColor: t.textMuted,
   },
 }));

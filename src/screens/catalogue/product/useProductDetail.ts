@@ -3,20 +3,20 @@ import {useState} from 'react';
 import {Strings} from '@/languages/strings';
 import {useProductChoice} from '@/models/catalogue/useProductChoice';
 import {toggleWishlist} from '@/models/catalogue/wishlist';
-import {haptics} from '@/platform/haptics';
+import {playHapticEffect} from '@/platform/haptics';
 import {showSuccess} from '@/utils/feedback/messages';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 
-/** A product's own page: what is chosen on it, the way into the cart, and the heart. */
+/** The product detail screen's model: `useProductChoice` plus the add-on sheet and the wishlist button. */
 export function useProductDetail(id: number) {
   const product = useProductChoice(id);
   const navigation = useNavigation();
-  const [isChoosingAddons, setChoosingAddons] = useState(false);
+  const [isAddonSheetOpen, setAddonSheetOpen] = useState(false);
 
   useOnFocus(product.refresh);
 
   async function add() {
-    setChoosingAddons(false);
+    setAddonSheetOpen(false);
     if (!(await product.add())) return;
     showSuccess(Strings.PRODUCT_ADDED_SUCCESS);
     if (navigation.isFocused()) navigation.goBack();
@@ -24,18 +24,18 @@ export function useProductDetail(id: number) {
 
   return {
     ...product,
-    isChoosingAddons,
-    closeAddons: () => setChoosingAddons(false),
-    /** Into the cart, by way of the add-ons where there are any. */
-    add: () => (product.addonSets.length ? setChoosingAddons(true) : void add()),
+    isAddonSheetOpen,
+    closeAddons: () => setAddonSheetOpen(false),
+    /** Adds the product to the cart, or first opens the add-on sheet if it has add-ons. */
+    add: () => (product.addonSets.length ? setAddonSheetOpen(true) : void add()),
     confirmAddons() {
-      haptics.play('impactLight');
-      if (product.checkAddons()) void add();
+      playHapticEffect('impactLight');
+      if (product.validateAddons()) void add();
     },
-    async wish() {
-      if (!product.shown) return;
-      const inwishlist = await toggleWishlist({id, inwishlist: product.shown.inwishlist});
-      if (inwishlist !== undefined) product.change({inwishlist});
+    async onToggleWishlist() {
+      if (!product.details) return;
+      const inwishlist = await toggleWishlist({id, inwishlist: product.details.inwishlist});
+      if (inwishlist !== undefined) product.updateProduct({inwishlist});
     },
   };
 }

@@ -7,21 +7,21 @@ import {Animation} from '@/components/loaders/Animation';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
 import type {SearchResult} from '@/domain/catalogue/product';
-import {searchTarget} from '@/routing/searchTarget';
 import {Strings} from '@/languages/strings';
 import {openTarget} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
+import {searchTarget} from '@/routing/searchTarget';
 import {LoaderAnimations} from '@/theme/animations';
 import {useCommonStyles} from '@/theme/common';
-import {ImageMap} from '@/theme/images';
 import {mirrored} from '@/theme/direction';
+import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useSearch} from './useSearch';
 
-/** Finds categories, brands, vendors and products, everywhere or in the list it was opened from. */
+/** Searches categories, brands, vendors and products, globally or within the list it was opened from. */
 export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['SearchProductVendorItem']>) {
-  const {text, search, hits, nothingFits} = useSearch(route.params?.data);
+  const {text, search, results, hasNoResults} = useSearch(route.params?.data);
   const styles = useStyles();
   const common = useCommonStyles();
   return (
@@ -35,27 +35,31 @@ export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['
         placeholder={Strings.SEARCH_PRODUCT_VENDOR_ITEM}
         showRightIcon={text !== ''}
         rightIconPress={() => search('')}
-        containerStyle={styles.field}
+        containerStyle={styles.input}
       />
-      {hits.length ? (
-        <List data={hits} renderItem={({item}) => <Hit hit={item} />} contentContainerStyle={styles.hits} />
+      {results.length ? (
+        <List
+          data={results}
+          renderItem={({item}) => <ResultRow result={item} />}
+          contentContainerStyle={styles.results}
+        />
       ) : (
-        <View style={styles.middle}>
+        <View style={styles.placeholder}>
           <Animation source={LoaderAnimations.searchLoader} loop style={styles.animation} />
-          {/* The glass goes on moving: without a word it would seem to search still. */}
-          {nothingFits ? <Text style={styles.nothing}>{Strings.NODATAFOUND}</Text> : null}
+          {/* The animation keeps looping, so without this message the search would look unfinished. */}
+          {hasNoResults ? <Text style={styles.noResults}>{Strings.NODATAFOUND}</Text> : null}
         </View>
       )}
     </ScreenWrapper>
   );
 }
 
-function Hit({hit}: {hit: SearchResult}) {
+function ResultRow({result}: {result: SearchResult}) {
   const styles = useStyles();
   return (
-    <Tap onPress={() => openTarget(searchTarget(hit))} style={styles.hit}>
+    <Tap onPress={() => openTarget(searchTarget(result))} style={styles.row}>
       <Text numberOfLines={2} style={styles.name}>
-        {hit.dataname || hit.title}
+        {result.dataname || result.title}
       </Text>
       <Image source={ImageMap.sideUpwordArrow} style={[styles.arrow, mirrored]} />
     </Tap>
@@ -63,12 +67,12 @@ function Hit({hit}: {hit: SearchResult}) {
 }
 
 const useStyles = makeStyles(t => ({
-  field: {marginHorizontal: moderateScale(20), marginVertical: moderateScaleVertical(14)},
-  hits: {paddingHorizontal: moderateScale(20), paddingBottom: moderateScaleVertical(20)},
-  hit: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 48},
+  input: {marginHorizontal: moderateScale(20), marginVertical: moderateScaleVertical(14)},
+  results: {paddingHorizontal: moderateScale(20), paddingBottom: moderateScaleVertical(20)},
+  row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), minHeight: 48},
   name: {...t.type('medium', 14), flex: 1},
-  arrow: {tintColor: t.textFaint},
-  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  arrow: {tintColor: t.textMuted},
+  placeholder: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   animation: {width: moderateScale(200), height: moderateScale(200)},
-  nothing: t.type('regular', 14, t.textSoft),
+  noResults: t.type('regular', 14, t.textSecondary),
 }));

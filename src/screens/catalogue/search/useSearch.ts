@@ -4,38 +4,40 @@ import type {SearchResult} from '@/domain/catalogue/product';
 import type {SearchParams} from '@/domain/catalogue/routeData';
 import {createRequestTracker} from '@/utils/requestTracker';
 
-/** Every letter asks at once; only the answer to the text that stands there counts. */
+/** Searches on every keystroke, without debouncing, and drops stale responses. */
 export function useSearch(scope: SearchParams | undefined) {
   const [text, setText] = useState('');
-  const [hits, setHits] = useState<readonly SearchResult[]>([]);
-  const [nothingFits, setNothingFits] = useState(false);
-  const [latest] = useState(createRequestTracker);
+  const [results, setResults] = useState<readonly SearchResult[]>([]);
+  const [hasNoResults, setHasNoResults] = useState(false);
+  const [tracker] = useState(createRequestTracker);
 
   async function search(keyword: string) {
-    const isLatest = latest.start();
+    const isLatest = tracker.start();
     setText(keyword);
-    const found = keyword ? await find(keyword, scope) : undefined;
+    const matches = keyword ? await fetchResults(keyword, scope) : undefined;
     if (!isLatest()) return;
-    setHits(found ?? []);
-    setNothingFits(found?.length === 0);
+    setResults(matches ?? []);
+    setHasNoResults(matches?.length === 0);
   }
-  return {text, search, hits, nothingFits};
+  return {text, search, results, hasNoResults};
 }
 
-const within = {
+const scopedSearches = {
   Category: Actions.onSearchByCategory,
   Vendor: Actions.onSearchByVendor,
   Brand: Actions.onSearchByBrand,
 };
 
-/** Nothing when the search failed: the next letter asks again. */
-async function find(
+/** Returns undefined on failure. No error is shown, because the next keystroke searches again. */
+async function fetchResults(
   keyword: string,
   scope: SearchParams | undefined,
 ): Promise<readonly SearchResult[] | undefined> {
-  const ask = scope && within[scope.type];
+  const scopedSearch = scope && scopedSearches[scope.type];
   try {
-    const {data} = await (ask ? ask([scope.id], {keyword}) : Actions.onGlobalSearch({keyword}));
+    const {data} = await (scopedSearch
+      ? scopedSearch([scope.id], {keyword})
+      : Actions.onGlobalSearch({keyword}));
     return data;
   } catch {
     return undefined;

@@ -4,7 +4,7 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {moderateScale} from '@/theme/sizes';
 import {VendorBannerCard} from './VendorBannerCard';
 
-/** A sample of a vendor list without vendors. */
+/** A static sample of the vendor list, with empty cards. */
 export const SuperMarket = () => (
   <ScreenWrapper>
     <BackTitleHeaderBar centerTitle="Supermarkets" />

@@ -1,50 +1,50 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {Image, Text, View} from 'react-native';
-import {Frosted} from '@/components/Frosted';
+import {FrostedGlass} from '@/components/FrostedGlass';
 import {Picture} from '@/components/pictures/Picture';
 import {PressScale} from '@/components/PressScale';
 import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
 import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {ratingText} from '@/domain/catalogue/rating';
 import type {Vendor} from '@/domain/catalogue/vendor';
-import {hasTimes} from '@/domain/catalogue/vendorView';
+import {hasSlots} from '@/domain/catalogue/vendorView';
 import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {radius} from '@/theme/tokens';
 
 type Props = {data?: Partial<Vendor>; onPress?: () => void};
 
 const SIZE = {width: width - moderateScale(32), height: moderateScaleVertical(170)};
-const RADIUS = moderateScale(12);
-const VEIL = ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.65)'] as const;
+const SCRIM_COLOURS = ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.65)'] as const;
 
-/** One screenful of cards to come. */
+/** Placeholder cards that fill the screen while vendors load. */
 export const VendorBannerSkeleton = () => (
-  <SkeletonPulse style={skeleton}>
+  <SkeletonPulse style={skeletonStyle}>
     {[1, 2, 3, 4].map(card => (
-      <SkeletonBox key={card} {...SIZE} radius={RADIUS} />
+      <SkeletonBox key={card} {...SIZE} radius={radius.lg} />
     ))}
   </SkeletonPulse>
 );
-const skeleton = {alignItems: 'center', gap: moderateScale(10)} as const;
+const skeletonStyle = {alignItems: 'center', gap: moderateScale(10)} as const;
 
-/** A vendor's picture across the screen: its name, whether it is open, what people think of it. */
+/** A full-width vendor banner with the vendor's name, open status and rating. */
 export function VendorBannerCard({data = {}, onPress}: Props) {
   const styles = useStyles();
   const rating = ratingText(data.product_avg_average_rating);
-  const isOpen = hasTimes(data);
+  const isOpen = hasSlots(data);
   return (
     <PressScale onPress={onPress} style={styles.card}>
-      {data.banner?.image_path ? <Picture of={data.banner} {...SIZE} /> : null}
-      <LinearGradient colors={VEIL} style={fill} />
+      {data.banner?.image_path ? <Picture source={data.banner} {...SIZE} /> : null}
+      <LinearGradient colors={SCRIM_COLOURS} style={fill} />
       <View style={[styles.row, styles.top]}>
-        <Frosted style={styles.nameBox}>
+        <FrostedGlass style={styles.nameBox}>
           <Text numberOfLines={1} style={styles.name}>
             {data.name}
           </Text>
-        </Frosted>
+        </FrostedGlass>
         <View style={styles.badge}>
           <View style={[styles.dot, isOpen ? styles.open : styles.closed]} />
           <Text style={[styles.status, isOpen ? styles.openText : styles.closedText]}>
@@ -69,7 +69,7 @@ const useStyles = makeStyles(t => ({
   card: {
     ...SIZE,
     alignSelf: 'center',
-    borderRadius: RADIUS,
+    borderRadius: t.radius.lg,
     overflow: 'hidden',
     backgroundColor: t.primary,
   },
@@ -98,7 +98,7 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.lg,
     backgroundColor: '#FFFFFF',
   },
-  dot: {width: 7, height: 7, borderRadius: t.radius.xs},
+  dot: {width: 7, height: 7, borderRadius: t.radius.full},
   open: {backgroundColor: GREEN},
   closed: {backgroundColor: RED},
   status: t.type('medium', 11),
@@ -114,7 +114,7 @@ const useStyles = makeStyles(t => ({
     minHeight: moderateScale(28),
     paddingHorizontal: moderateScale(10),
     borderRadius: t.radius.lg,
-    backgroundColor: '#C75300', // an orange on which white can be read
+    backgroundColor: '#C75300', // dark enough for white text
   },
   star: {width: 12, height: 12},
   ratingText: t.type('bold', 12, '#FFFFFF'),

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Actions} from '@/actions/actions';
-import {IMAGE_GRID_PICTURE, ImageGridCard} from '@/components/cards/ImageGridCard';
+import {GRID_IMAGE_SIZE, ImageGridCard} from '@/components/cards/ImageGridCard';
 import {AnimatedListPlaceholder} from '@/components/lists/AnimatedListPlaceholder';
 import {PagedList} from '@/components/lists/PagedList';
 import {ListScreen} from '@/components/ListScreen';
@@ -17,27 +17,27 @@ import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {moderateScale} from '@/theme/sizes';
 
-/** The headings of a vendor's menu, or the categories within a home category. */
+/** Shows the categories of a vendor's menu, or the subcategories of a home category. */
 export function VendorDetail({route}: StaticScreenProps<RouteParams['VendorDetail']>) {
   const {data} = route.params;
-  return <Headings key={`${data.rootProducts} ${data.item.id}`} of={data} />;
+  return <CategoryGrid key={`${data.rootProducts} ${data.item.id}`} params={data} />;
 }
 
-function Headings({of: {item, rootProducts}}: {of: VendorDetailParams}) {
+function CategoryGrid({params: {item, rootProducts}}: {params: VendorDetailParams}) {
   const {bottom} = useSafeAreaInsets();
-  const pages = usePages<VendorCategory>(async page => (page === 1 ? loadHeadings(item) : []));
+  const pages = usePages<VendorCategory>(async page => (page === 1 ? loadCategories(item) : []));
   const load = useEffectEvent(() => void pages.reset());
   useEffect(() => load(), []);
 
-  const open = (tile: VendorCategory) =>
+  const openCategory = (category: VendorCategory) =>
     openRoute('productList', {
       data: {
-        id: tile.id,
-        name: tile.name,
+        id: category.id,
+        name: category.name,
         rootProducts,
         vendor: Boolean(rootProducts),
         vendorData: item,
-        categoryInfo: tile,
+        categoryInfo: category,
       },
     });
 
@@ -50,7 +50,7 @@ function Headings({of: {item, rootProducts}}: {of: VendorDetailParams}) {
           <SimpleGridSkeleton
             isRow
             listSize={5}
-            {...IMAGE_GRID_PICTURE}
+            {...GRID_IMAGE_SIZE}
             marginHorizontal={moderateScale(4)}
             containerStyle={styles.skeleton}
             rowContainerstyle={styles.skeletonRow}
@@ -58,9 +58,14 @@ function Headings({of: {item, rootProducts}}: {of: VendorDetailParams}) {
         }
         empty={<AnimatedListPlaceholder />}
         contentContainerStyle={{...styles.list, paddingBottom: bottom + moderateScale(20)}}
-        renderItem={({item: tile, index}) => (
+        renderItem={({item: category, index}) => (
           <View style={styles.cell}>
-            <ImageGridCard data={tile} cardIndex={index} withTextBG onPress={() => open(tile)} />
+            <ImageGridCard
+              data={category}
+              cardIndex={index}
+              withTextBG
+              onPress={() => openCategory(category)}
+            />
           </View>
         )}
       />
@@ -68,8 +73,8 @@ function Headings({of: {item, rootProducts}}: {of: VendorDetailParams}) {
   );
 }
 
-/** A home category of categories answers like any other list, though whole. */
-async function loadHeadings(item: VendorDetailParams['item']): Promise<readonly VendorCategory[]> {
+/** Subcategories come from the ordinary category list endpoint, but all in one response. */
+async function loadCategories(item: VendorDetailParams['item']): Promise<readonly VendorCategory[]> {
   if ('redirect_to' in item && item.redirect_to === DomainConstants.SUBCATEGORY) {
     const {data} = await Actions.getDataByCategoryId([item.id], {limit: 12, page: 1});
     return rowsOf(data?.listData) as VendorCategory[];

@@ -6,20 +6,20 @@ import {PagedList} from '@/components/lists/PagedList';
 import {ListScreen} from '@/components/ListScreen';
 import type {VendorListParams} from '@/domain/catalogue/routeData';
 import type {Vendor} from '@/domain/catalogue/vendor';
-import {vendorTarget} from '@/routing/homeTargets';
 import {useCategoryRows} from '@/models/catalogue/useCategoryRows';
+import {vendorTarget} from '@/routing/homeTargets';
 import {openTarget} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {moderateScale} from '@/theme/sizes';
 import {VendorBannerCard, VendorBannerSkeleton} from './VendorBannerCard';
 
-/** An open screen may be sent to another category. */
+/** The route's category can change while the screen is open; the key then resets the list. */
 export function Vendors({route}: StaticScreenProps<RouteParams['vendor']>) {
   const {data} = route.params;
-  return <VendorsOf key={data.id} category={data} />;
+  return <VendorList key={data.id} category={data} />;
 }
 
-function VendorsOf({category}: {category: VendorListParams}) {
+function VendorList({category}: {category: VendorListParams}) {
   const {bottom} = useSafeAreaInsets();
   const pages = useCategoryRows<Vendor>(category.id);
   return (
@@ -29,7 +29,7 @@ function VendorsOf({category}: {category: VendorListParams}) {
         skeleton={<VendorBannerSkeleton />}
         empty={<AnimatedListPlaceholder />}
         contentContainerStyle={{paddingTop: moderateScale(16), paddingBottom: bottom + moderateScale(20)}}
-        ItemSeparatorComponent={Gap}
+        ItemSeparatorComponent={Separator}
         renderItem={({item}) => (
           <VendorBannerCard data={item} onPress={() => openTarget(vendorTarget(item, category))} />
         )}
@@ -38,6 +38,6 @@ function VendorsOf({category}: {category: VendorListParams}) {
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
+const Separator = () => <View style={styles.separator} />;
 
-const styles = StyleSheet.create({gap: {height: moderateScale(10)}});
+const styles = StyleSheet.create({separator: {height: moderateScale(10)}});

@@ -1,0 +1,130 @@
+import {byEmail, findUser} from './accounts';
+import {calculateBill} from './bill';
+import {unscheduled} from './cart';
+import type {Vendor} from './catalogue';
+import {placeOrder} from './orders';
+import {vendorsOwnedBy, vendorOwner} from './owners';
+import {notifyVendorOwner} from './pushes';
+import type {Cart, CartLine, Order, Tenant, User, Database} from './types';
+
+const MINUTE_MS = 60_000;
+const DAY_MS = 1440 * MINUTE_MS;
+
+/** Creates a tenant's order history. Runs once per tenant, the first time its orders are queried. */
+export function seedOrders(db: Database, tenant: Tenant): void {
+  if (db.sales.seeded.has(tenant.code)) return;
+  db.sales.seeded.add(tenant.code);
+  const now = db.now();
+  const mia = findUser(db, tenant, byEmail('mia@example.com'))!;
+  const lena = findUser(db, tenant, byEmail('lena@example.com'))!;
+  const foodVendors = db.catalogue.vendors.filter(
+    vendor => vendor.kind === 'restaurant' || vendor.kind === 'bakery',
+  );
+
+  // 24 past orders make 25 rows, or three pages: the third order has two vendors, so two rows share its id.
+  for (let i = 0; i < 24; i++) {
+    const vendors = [foodVendors[i % foodVendors.length]!, ...(i === 2 ? [foodVendors[3]!] : [])];
+    const order = seedOrder(db, tenant, mia, vendors, i, now - (i * 4 + 1) * DAY_MS - i * 47 * MINUTE_MS);
+    const [part] = order.parts;
+    if (i === 4)
+      part!.rejected = {at: order.placedAt + 3 * MINUTE_MS, reason: 'The oven is having a day off.'};
+    else if (i % 3 === 1)
+      part!.lines[0]!.rating = {
+        id: order.id * 10 + 1,
+        stars: 5 - (i % 2),
+        review: 'Warm, quick and friendly. Thank you!',
+        files: [],
+      };
+    if (i === 3) part!.lines[0]!.returned = {reason: 'Something was missing', at: order.placedAt + DAY_MS};
+    if (i === 1) order.tip = 250;
+  }
+
+  const tomorrow = new Date(now + DAY_MS).toISOString().slice(0, 10);
+  seedOrder(db, tenant, mia, [foodVendors[1]!], 40, now - 50 * MINUTE_MS, `${tomorrow}T11:30:00.000Z`);
+
+  // A year of orders for the vendor's revenue chart, and one pending order.
+  const ownedVendors = vendorsOwnedBy(db, vendorOwner(db, tenant));
+  for (let i = 0; i < 180; i++) {
+    const daysAgo = 0.2 + i ** 2 / 92;
+    seedOrder(
+      db,
+      tenant,
+      lena,
+      [ownedVendors[(i * 7) % ownedVendors.length]!],
+      50 + i,
+      now - daysAgo * DAY_MS,
+    );
+  }
+  createPendingOrder(db, tenant);
+}
+
+/** Creates an order that stays pending until the vendor accepts or rejects it. */
+export function createPendingOrder(db: Database, tenant: Tenant): Order {
+  const lena = findUser(db, tenant, byEmail('lena@example.com'))!;
+  const seed = db.sales.orders.length;
+  const vendors = vendorsOwnedBy(db, vendorOwner(db, tenant));
+  const order = seedOrder(db, tenant, lena, [vendors[seed % vendors.length]!], 500 + seed, db.now());
+  for (const part of order.parts) part.steps = [order.placedAt, Infinity, Infinity, Infinity, Infinity];
+  notifyVendorOwner(db, tenant, order);
+  return order;
+}
+
+function seedOrder(
+  db: Database,
+  tenant: Tenant,
+  user: User,
+  vendors: readonly Vendor[],
+  seed: number,
+  placedAt: number,
+  scheduledFor?: string,
+): Order {
+  const lines = vendors.flatMap((vendor, v): CartLine[] => {
+    const menu = db.catalogue.products.filter(
+      product => product.vendorId === vendor.id && product.add_on.every(set => !set.min_select),
+    );
+    const count = Math.min(menu.length, 1 + ((seed + v) % 3));
+    return Array.from({length: count}, (_, i) => {
+      const product = menu[(seed * 5 + i * 3) % menu.length]!;
+      return {
+        id: i + 1,
+        vendorId: vendor.id,
+        productId: product.id,
+        variantId: product.variant[0]!.id,
+        addons: [],
+        quantity: 1 + ((seed + i) % 2),
+        scheduledAt: null,
+      };
+    });
+  });
+  const schedule = {
+    ...unscheduled,
+    ...(scheduledFor ? {schedule_type: 'schedule' as const, scheduled_date_time: scheduledFor} : {}),
+  };
+  const cart: Cart = {
+    id: 0,
+    tenantCode: tenant.code,
+    owner: '',
+    mode: 'delivery',
+    lines,
+    promos: {},
+    tables: {},
+    schedule,
+  };
+  return placeOrder(
+    db,
+    {
+      tenantCode: tenant.code,
+      userId: user.id,
+      placedAt,
+      mode: cart.mode,
+      rate: 1,
+      bill: calculateBill(cart, {db, tenant, user: undefined, rate: 1, now: placedAt}),
+      tip: 0,
+      address: user.addresses[0],
+      paymentOptionId: 1,
+      schedule,
+      isGift: false,
+    },
+    user.id * 1000 + seed,
+  );
+}

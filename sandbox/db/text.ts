@@ -1,0 +1,7 @@
+/** Strips accents and lower-cases, so that search ignores both. */
+export const normalizeText = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+export const slugify = (name: string) =>
+  normalizeText(name)
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');

@@ -1,0 +1,60 @@
+import {Strings} from '@/languages/strings';
+
+export type ApiErrorKind =
+  /** No response arrived. The server may still have processed the request. */
+  | 'offline'
+  /** HTTP 5xx. The server may still have processed the request. */
+  | 'server'
+  /** The session has ended. `sessionHandler` has already shown an alert. */
+  | 'session'
+  /** The product cannot be added until the cart is cleared. */
+  | 'cartConflict'
+  /** The server rejected the request; `message` says why. */
+  | 'refused';
+
+/** What every failed request rejects with. `message` is shown to the user. */
+export class ApiError extends Error {
+  override name = 'ApiError';
+  constructor(
+    readonly kind: ApiErrorKind,
+    message: string,
+    /** Extra details of a rejection, such as `variant_empty` from a variant lookup. */
+    readonly data?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+type ErrorBody = {message?: unknown; error?: unknown; data?: unknown};
+
+const asString = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Sent by a gateway or proxy while the server behind it may still be processing the request. */
+const GATEWAY_ERRORS = [502, 503, 504];
+
+/** Classifies a failed request, so that no other code has to read status codes or messages. */
+export function toApiError(httpStatus: number | undefined, body: unknown): ApiError {
+  const {message, error, data} = (body ?? {}) as ErrorBody;
+  if (httpStatus === 401) return new ApiError('session', asString(message) || asString(error));
+  const hasResponse = httpStatus !== undefined && !GATEWAY_ERRORS.includes(httpStatus);
+  if (!hasResponse || typeof body !== 'object' || body === null) {
+    return new ApiError('offline', Strings.NETWORK_ERROR);
+  }
+  if (typeof message === 'object' && message !== null) {
+    const {alert, error: reason} = message as {alert?: unknown; error?: unknown};
+    return new ApiError(
+      Number(alert) === 1 ? 'cartConflict' : 'refused',
+      asString(reason) || asString(error),
+      data,
+    );
+  }
+  return new ApiError(
+    httpStatus >= 500 ? 'server' : 'refused',
+    asString(message) || asString(error) || Strings.NETWORK_ERROR,
+    data,
+  );
+}
+
+/** Returns the message to show for any error. */
+export const errorMessage = (error: unknown): string =>
+  error instanceof Error && error.message ? error.message : Strings.NETWORK_ERROR;

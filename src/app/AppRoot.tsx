@@ -1,0 +1,80 @@
+import {useEffect, useState} from 'react';
+import {Appearance} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {Actions} from '@/actions/actions';
+import {Hosts} from '@/components/hosts/Hosts';
+import {RootNavigator} from '@/navigation/RootNavigator';
+import {back} from '@/platform/back';
+import {connectivity} from '@/platform/connectivity';
+import {splash} from '@/platform/splash';
+import {getInitialRoute} from '@/routing/initialRoute';
+import {canGoBack, goBack} from '@/routing/navigate';
+import {restoreStore} from '@/store/restore';
+import {getItem} from '@/store/storage';
+import {AppStore} from '@/store/store';
+import {height, width} from '@/theme/sizes';
+import {Direction} from './Direction';
+import {NoInternetModal} from './NoInternetModal';
+import {notificationListener} from './push/push';
+import {listenForTableLinks} from './tableLinks';
+import {flushTabsReadyCallbacks} from './tabsReady';
+import {UpdateProgressModal} from './UpdateProgressModal';
+
+/** Restores the store before the first render, so that later launches open directly on the tabs. */
+function restoreAndGetInitialRoute() {
+  restoreStore(Appearance.getColorScheme() === 'dark');
+  return getInitialRoute(AppStore.getState().initBoot.appData, getItem('firstTime') === true);
+}
+
+function handleBackPress() {
+  if (!canGoBack()) return false;
+  goBack();
+  return true;
+}
+
+function subscribeToPlatformEvents() {
+  back.setFallback(handleBackPress);
+  const unsubscribes = [
+    connectivity.subscribe(connected => Actions.updateInternetConnection(connected)),
+    listenForTableLinks(),
+    notificationListener(),
+  ];
+  return () => unsubscribes.forEach(unsubscribe => unsubscribe());
+}
+
+/** The browser measures its safe area asynchronously, and nothing would render until then. */
+const initialMetrics = initialWindowMetrics ?? {
+  frame: {x: 0, y: 0, width, height},
+  insets: {top: 0, bottom: 0, left: 0, right: 0},
+};
+
+export function AppRoot() {
+  const [initialRoute] = useState(restoreAndGetInitialRoute);
+  useEffect(subscribeToPlatformEvents, []);
+
+  const handleReady = () => {
+    splash.hide();
+    flushTabsReadyCallbacks();
+    // Refresh the stored settings in the background. If they are unchanged, nothing re-renders.
+    if (initialRoute.name !== 'shortCode') Actions.initApp().catch(() => undefined);
+  };
+
+  return (
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <Provider store={AppStore}>
+        <Direction>
+          <Hosts>
+            <RootNavigator
+              initialRoute={initialRoute}
+              onReady={handleReady}
+              onStateChange={flushTabsReadyCallbacks}
+            />
+            <UpdateProgressModal />
+            <NoInternetModal />
+          </Hosts>
+        </Direction>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,46 @@
+import type {ComponentProps} from 'react';
+import {TextInput} from 'react-native';
+import {inputTextAlign, rightToLeft} from '@/theme/direction';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import {normalizeInput} from '@/utils/text';
+
+export type BaseTextInputProps = ComponentProps<typeof TextInput> & {
+  /** Accepted and ignored: secure inputs keep their font on Android without help. */
+  withRef?: boolean;
+};
+
+/** The themed, frameless `TextInput` inside every input component. */
+export function BaseTextInput({style, withRef: _, onChangeText, ...rest}: BaseTextInputProps) {
+  const {accent, dark, textMuted} = useTheme();
+  const styles = useStyles();
+  return (
+    <TextInput
+      selectionColor={accent}
+      placeholderTextColor={textMuted}
+      keyboardAppearance={dark ? 'dark' : 'light'}
+      submitBehavior={rest.multiline ? undefined : 'blurAndSubmit'}
+      accessibilityLabel={rest.placeholder}
+      {...rest}
+      onChangeText={text => onChangeText?.(rest.inputMode ? normalizeInput(text) : text)}
+      // The placeholder follows the app's direction; typed text follows its own script.
+      style={[styles.input, rest.multiline && styles.multiline, !rest.value && styles.empty, style]}
+    />
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  input: {
+    ...t.type('medium', 13),
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    paddingHorizontal: 10,
+    textAlign: inputTextAlign,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  multiline: {verticalAlign: 'top'}, // Android centres the text vertically by default
+  empty: {writingDirection: rightToLeft ? 'rtl' : 'auto'},
+}));

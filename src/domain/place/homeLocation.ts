@@ -1,0 +1,38 @@
+import {distance, getNearestLocation, type Coordinates} from './nearest';
+import type {AddressRecord, HomeLocation} from './records';
+
+export const hasCoordinates = ({latitude, longitude}: Coordinates): boolean => Boolean(latitude && longitude);
+
+/** GPS readings of a stationary device drift, so a move shorter than this is ignored. */
+const GPS_DRIFT_METRES = 100;
+
+/**
+ * Returns the home location to use when the user hasn't selected one: the saved address nearest to the device,
+ * otherwise the device's position. Returns undefined if the current location should stay.
+ */
+export function resolveHomeLocation(
+  device: {latitude: number; longitude: number},
+  addressBook: readonly AddressRecord[],
+  current: HomeLocation,
+): HomeLocation | undefined {
+  // An address that was typed without selecting a place has no coordinates.
+  const saved = getNearestLocation(device, addressBook.filter(hasCoordinates));
+  if (!saved) {
+    const isNearby = hasCoordinates(current) && distance(device, current) < GPS_DRIFT_METRES;
+    return isNearby && current.address ? undefined : {...device, address: ''};
+  }
+  const isSame = saved.address === current.address && distance(saved, current) === 0;
+  if (isSame) return undefined;
+  const {address, latitude, longitude, type, type_name} = saved;
+  return {
+    address,
+    latitude: Number(latitude),
+    longitude: Number(longitude),
+    type,
+    type_name: type_name ?? undefined,
+  };
+}
+
+/** Returns true if changing the location requires clearing the cart, whose products are sold only nearby. */
+export const requiresClearingCart = (from: Coordinates, to: Coordinates): boolean =>
+  Number(from.latitude) !== Number(to.latitude) && Number(from.longitude) !== Number(to.longitude);

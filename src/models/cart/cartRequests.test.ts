@@ -1,0 +1,51 @@
+import {Actions} from '@/actions/actions';
+import type {CartLineRequest} from '@/domain/cart/requests';
+import {selectCartCount} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
+import {addCartLine, clearCart, fetchCart, setCartLineQuantity} from './cartRequests';
+
+let sandbox: TestSandbox;
+let line: CartLineRequest;
+
+const badge = () => selectCartCount(AppStore.getState());
+
+function addTwoUnits() {
+  const {products} = sandbox.db.catalogue;
+  const {id, sku} = products.find(product => !product.add_on.length && !product.has_inventory)!.variant[0]!;
+  return addCartLine({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
+}
+
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await Actions.initApp();
+  await signInAs('mia@example.com');
+  await addTwoUnits();
+  const {id, cart_id} = (await fetchCart({type: 'delivery'})).data!.products![0]!.vendor_products[0]!;
+  line = {cart_id, cart_product_id: id, type: 'delivery'};
+});
+
+describe.each<{path: string; send: () => Promise<unknown>; count: number}>([
+  {path: '/cart/add', send: addTwoUnits, count: 4},
+  {path: '/cart/updateQuantity', send: () => setCartLineQuantity(line, 5), count: 5},
+  {path: '/cart/remove', send: () => setCartLineQuantity(line, 0), count: 0},
+  {path: '/cart/empty', send: clearCart, count: 0},
+])('$path', ({path, send, count}) => {
+  test('updates the badge', async () => {
+    await send();
+    expect(badge()).toBe(count);
+  });
+
+  test('does not change the next user’s badge', async () => {
+    const hold = sandbox.hold(path, {when: 'after'});
+    const response = send();
+    await hold.received;
+    Actions.userLogout();
+    await signInAs('omar@example.com');
+    Actions.cartItemQty({data: {item_count: 9}});
+    hold.release();
+    await expect(response).rejects.toMatchObject({kind: 'session'});
+    expect(badge()).toBe(9);
+  });
+});

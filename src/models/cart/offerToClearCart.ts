@@ -1,0 +1,18 @@
+import {Strings} from '@/languages/strings';
+import {showApiError} from '@/models/requests/showApiError';
+import {showConfirm} from '@/utils/feedback/dialogs';
+import {showSuccess} from '@/utils/feedback/messages';
+import {clearCart} from './cartRequests';
+
+/** Asks whether to clear the cart, and clears it if the user agrees. Resolves with true once it is empty. */
+export async function offerToClearCart(question: string, {silent = false} = {}): Promise<boolean> {
+  if (!(await showConfirm('', question, {no: Strings.CANCEL, yes: Strings.CLEAR_CART2}))) return false;
+  try {
+    const response = await clearCart();
+    if (!silent) showSuccess(response.message);
+    return true;
+  } catch (error) {
+    showApiError(error);
+    return false;
+  }
+}

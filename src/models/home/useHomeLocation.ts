@@ -1,0 +1,99 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Actions} from '@/actions/actions';
+import {isSet} from '@/domain/flag';
+import {resolveHomeLocation, hasCoordinates, requiresClearingCart} from '@/domain/place/homeLocation';
+import type {HomeLocation, PlaceDetails} from '@/domain/place/records';
+import {Strings} from '@/languages/strings';
+import {offerToClearCart} from '@/models/cart/offerToClearCart';
+import {getAddressFromLatLong, getDevicePosition} from '@/models/places/currentLocation';
+import {fetchAddressBook} from '@/models/places/deliveryAddress';
+import {useBusy} from '@/models/requests/useBusy';
+import {
+  selectAddressBook,
+  selectCartCount,
+  selectLocation,
+  selectPreferences,
+  selectSignedIn,
+} from '@/store/selectors';
+import {AppStore, useAppSelector} from '@/store/store';
+import {useOnFocus} from '@/utils/focus/useOnFocus';
+
+/** How long the first launch waits for the device position before loading the home page without a location. */
+const POSITION_TIMEOUT_MS = 1000;
+
+/**
+ * Sets the home location: the place that the user selected, otherwise one based on the device position and address
+ * book.
+ */
+export function useHomeLocation(selectedPlace: PlaceDetails | undefined) {
+  const isHyperlocal = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
+  const hasLocation = useAppSelector(state => hasCoordinates(selectLocation(state)));
+  const addressBookKey = useAddressBookKey();
+  const hasSelection = useRef(false);
+  // Also set when detection ends without a location, since there is then nothing left to wait for.
+  const [timedOut, setTimedOut] = useState(false);
+
+  async function detect() {
+    if (isHyperlocal && !hasSelection.current) await detectLocation(() => !hasSelection.current);
+  }
+
+  const applySelection = useEffectEvent(() => {
+    if (!selectedPlace) return;
+    hasSelection.current = true;
+    void changeLocation(selectedPlace);
+  });
+  const startDetection = useEffectEvent(() => void detect().then(() => setTimedOut(true)));
+  useEffect(() => applySelection(), [selectedPlace]);
+  useEffect(() => {
+    if (addressBookKey !== undefined) startDetection();
+  }, [addressBookKey, isHyperlocal]);
+  const isReady = !isHyperlocal || hasLocation || timedOut;
+  useEffect(() => {
+    if (isReady) return;
+    const timer = setTimeout(() => setTimedOut(true), POSITION_TIMEOUT_MS);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+
+  return {isReady, detect};
+}
+
+/** Returns a string that changes only when the saved addresses do, or undefined while they are first loading. */
+function useAddressBookKey(): string | undefined {
+  const isSignedIn = useAppSelector(selectSignedIn);
+  const key = useAppSelector(state =>
+    selectAddressBook(state)
+      .map(({id, latitude, longitude}) => [id, latitude, longitude].join())
+      .join(' '),
+  );
+  const [isLoaded, setLoaded] = useState(false);
+  const {run} = useBusy();
+  useOnFocus(() => {
+    if (isSignedIn) void run(fetchAddressBook).then(() => setLoaded(true));
+  });
+  return !isSignedIn || key || isLoaded ? key : undefined;
+}
+
+/** Stores the coordinates first, so the home page doesn't wait for reverse geocoding. */
+async function detectLocation(isStillNeeded: () => boolean) {
+  const position = await getDevicePosition();
+  if (!position || !isStillNeeded()) return;
+  const state = AppStore.getState();
+  const location = resolveHomeLocation(position, selectAddressBook(state), selectLocation(state));
+  if (!location) return;
+  Actions.locationData(location);
+  if (location.address) return;
+  const address = await getAddressFromLatLong(position);
+  if (address && selectLocation(AppStore.getState()) === location)
+    Actions.locationData({...location, address});
+}
+
+/** Switches to the selected place. If that requires clearing the cart, the user must confirm first. */
+async function changeLocation({formatted_address: address, geometry}: PlaceDetails) {
+  const state = AppStore.getState();
+  const current = selectLocation(state);
+  if (address === current.address) return;
+  const location: HomeLocation = {address, latitude: geometry.location.lat, longitude: geometry.location.lng};
+  const mustClearCart = requiresClearingCart(current, location) && selectCartCount(state) > 0;
+  if (mustClearCart && !(await offerToClearCart(Strings.THIS_WILL_REMOVE_CART, {silent: true}))) return;
+  Actions.locationData(location);
+}

@@ -1,0 +1,50 @@
+import {File} from 'expo-file-system';
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import * as ExpoImagePicker from 'expo-image-picker';
+import type {PickedImage, PickOptions, ImagePicker} from './types';
+
+const DEFAULT_SIZE = {width: 300, height: 400};
+const DEFAULT_QUALITY = 0.5;
+
+/**
+ * Scales a cropped image down to its display size. A camera photo is around 10 MB, too much to upload on a
+ * poor connection.
+ */
+async function toPickedImage(
+  result: ExpoImagePicker.ImagePickerResult,
+  {cropping = true, width = DEFAULT_SIZE.width, quality = DEFAULT_QUALITY}: PickOptions,
+): Promise<PickedImage | undefined> {
+  const image = result.assets?.[0];
+  if (!image) return undefined;
+  const original = ImageManipulator.manipulate(image.uri);
+  // Set only the width: iOS crops to a square whatever aspect ratio is requested.
+  const rendered = await (cropping ? original.resize({width}) : original).renderAsync();
+  const saved = await rendered.saveAsync({base64: true, compress: quality, format: SaveFormat.JPEG});
+  return {
+    path: saved.uri,
+    filename: image.fileName ?? undefined,
+    mime: 'image/jpeg',
+    data: saved.base64,
+    file: new File(saved.uri), // native `fetch` no longer uploads a file given only its path
+  };
+}
+
+const toPickerOptions = ({
+  width = DEFAULT_SIZE.width,
+  height = DEFAULT_SIZE.height,
+  cropping = true,
+  round,
+}: PickOptions) =>
+  ({
+    mediaTypes: ['images'],
+    allowsEditing: cropping,
+    aspect: [width, height],
+    shape: round ? 'oval' : 'rectangle',
+  }) satisfies ExpoImagePicker.ImagePickerOptions;
+
+export const imagePicker: ImagePicker = {
+  openCamera: async options =>
+    toPickedImage(await ExpoImagePicker.launchCameraAsync(toPickerOptions(options)), options),
+  openPicker: async options =>
+    toPickedImage(await ExpoImagePicker.launchImageLibraryAsync(toPickerOptions(options)), options),
+};

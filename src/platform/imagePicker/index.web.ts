@@ -1,0 +1,54 @@
+import type {PickedImage, PickOptions, ImagePicker} from './types';
+
+/** Opens the file chooser, or the camera if requested and available. */
+const pickFile = (source: 'camera' | 'gallery') =>
+  new Promise<File | undefined>(resolve => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    if (source === 'camera') input.capture = 'user';
+    input.onchange = () => resolve(input.files?.[0]);
+    input.oncancel = () => resolve(undefined);
+    input.click();
+  });
+
+/** Scales the image to cover the given size and crops it around the centre. */
+async function crop(original: Blob, width: number, height: number, quality: number): Promise<Blob> {
+  const bitmap = await createImageBitmap(original);
+  const canvas = new OffscreenCanvas(width, height);
+  const scale = Math.max(width / bitmap.width, height / bitmap.height);
+  const [scaledWidth, scaledHeight] = [bitmap.width * scale, bitmap.height * scale];
+  canvas
+    .getContext('2d')
+    ?.drawImage(bitmap, (width - scaledWidth) / 2, (height - scaledHeight) / 2, scaledWidth, scaledHeight);
+  return canvas.convertToBlob({type: 'image/jpeg', quality});
+}
+
+const toBase64 = (file: Blob) =>
+  new Promise<string | undefined>(resolve => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).split(',')[1]);
+    reader.readAsDataURL(file);
+  });
+
+const pick =
+  (source: 'camera' | 'gallery') =>
+  async ({
+    width = 300,
+    height = 400,
+    cropping = true,
+    quality = 0.5,
+  }: PickOptions): Promise<PickedImage | undefined> => {
+    const original = await pickFile(source);
+    if (!original) return undefined;
+    const file = cropping ? await crop(original, width, height, quality) : original;
+    return {
+      path: URL.createObjectURL(file),
+      filename: original.name,
+      mime: file.type,
+      data: await toBase64(file),
+      file,
+    };
+  };
+
+export const imagePicker: ImagePicker = {openCamera: pick('camera'), openPicker: pick('gallery')};

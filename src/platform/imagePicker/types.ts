@@ -1,0 +1,25 @@
+export type PickedImage = {
+  path: string;
+  filename?: string;
+  mime?: string;
+  /** The image, Base64-encoded. */
+  data?: string;
+  /** For multipart uploads: `form.append('image', file)`. */
+  file: Blob;
+};
+
+export type PickOptions = {
+  width?: number;
+  height?: number;
+  cropping?: boolean;
+  /** Shows a circular crop overlay where the platform supports it. */
+  round?: boolean;
+  /** Compression quality, from 0 to 1. */
+  quality?: number;
+};
+
+/** Both methods resolve to undefined if the user cancels. */
+export type ImagePicker = {
+  openCamera(options: PickOptions): Promise<PickedImage | undefined>;
+  openPicker(options: PickOptions): Promise<PickedImage | undefined>;
+};

@@ -1,0 +1,31 @@
+import {Text, View} from 'react-native';
+import {Tap} from '@/components/Tap';
+import {hitSlopProp} from '@/theme/common';
+import {makeStyles} from '@/theme/styles';
+
+type Props = {text: string; link: string; onPress: () => void};
+
+/** A prompt followed by a link, such as "Already have an account? Login". */
+export function PromptWithLink({text, link, onPress}: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>{text.trim()}</Text>
+      <Tap onPress={onPress} hitSlop={hitSlopProp}>
+        <Text style={styles.link}>{link}</Text>
+      </Tap>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    columnGap: 5,
+  },
+  text: t.type('regular', 12, t.textSecondary),
+  link: t.type('bold', 12, t.accent),
+}));

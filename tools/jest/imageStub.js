@@ -1,0 +1,2 @@
+// In React Native, requiring an image returns a numeric asset ID.
+module.exports = 1;

@@ -1,2 +1,0 @@
-// What a picture is to React Native: a number.
-module.exports = 1;
