@@ -7,3 +7,6 @@ export type StringTable<Missing extends StringKey = never> = Record<Exclude<Stri
 
 /** Strings that the app uses but the language's main table lacks. */
 export type SupplementalStrings = Partial<Record<StringKey, string>>;
+
+/** Strings by key, each in every language. */
+export type Translations = Record<string, Record<LanguageCode, string>>;
