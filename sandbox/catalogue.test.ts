@@ -18,7 +18,7 @@ const categoryPaths: Record<string, (id: number) => string> = {
   Celebrity: () => '/celebrity/all',
 };
 
-test.each([1, 2, 3, 4, 5, 6, 7])(
+test.each([1, 2, 3, 4, 5, 6, 7, 8])(
   'tenant %i: every home category, vendor and product leads to content',
   async number => {
     const app = createApiClient(sandbox, number);

@@ -1,7 +1,7 @@
 import {imageRef, type ImageRef, type Tone} from './imageRef';
 
 export type Tenant = {
-  /** 1 to 7. Selects the tenant in the browser URL (`?tenant=3`). */
+  /** From 1. Selects the tenant in the browser URL (`?tenant=3`). */
   number: number;
   /** The short code: six hexadecimal digits in lower case. */
   code: string;
@@ -225,6 +225,23 @@ const seeds: readonly TenantSeed[] = [
       primary_color: '#0F7173',
       secondary_color: '#E7A33E',
       home_tag_line: 'أطباق دافئة من الجيران',
+    },
+  },
+  {
+    name: 'Frischfalt',
+    description: 'Third design, laundry. An order has a pick-up and a drop-off time.',
+    icon: 't-shirt',
+    tone: 'sky',
+    categories: [209],
+    overrides: {
+      home_page_style: 3,
+      tab_bar_style: 4,
+      primary_color: '#1D6FA5',
+      secondary_color: '#F2B134',
+      business_type: 'laundry',
+      home_tag_line: 'Collected, washed, folded',
+      takeaway_check: 0,
+      vendors_nomenclature: 'Laundries',
     },
   },
 ];

@@ -8,6 +8,7 @@ import type {Category} from '../db/catalogue/categories';
 import type {VendorKind} from '../db/catalogue/types';
 import {distance} from '../db/city';
 import {deliversTo} from '../db/availability';
+import type {Tenant} from '../db/tenants';
 
 const SECTION_LIMIT = 12;
 const MARKETPLACE_KINDS: readonly VendorKind[] = [
@@ -18,6 +19,11 @@ const MARKETPLACE_KINDS: readonly VendorKind[] = [
   'gifts',
   'pharmacy',
 ];
+
+function vendorKinds({preferences}: Tenant): readonly VendorKind[] {
+  if (preferences.home_page_style === 4) return ['taxi'];
+  return preferences.business_type === 'laundry' ? ['laundry'] : MARKETPLACE_KINDS;
+}
 
 export const homeRoutes = [
   route({
@@ -34,11 +40,7 @@ export const homeRoutes = [
       const {db, tenant, user, body} = context;
       const from = requestLocation(context, body);
       const available = db.catalogue.vendors
-        .filter(vendor =>
-          tenant.preferences.home_page_style === 4
-            ? vendor.kind === 'taxi'
-            : MARKETPLACE_KINDS.includes(vendor.kind),
-        )
+        .filter(vendor => vendorKinds(tenant).includes(vendor.kind))
         .filter(vendor => !body.type || vendor.modes.includes(body.type))
         .filter(vendor => !tenant.preferences.is_hyperlocal || deliversTo(vendor, from));
       const vendors = tenant.preferences.is_hyperlocal

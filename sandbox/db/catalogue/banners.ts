@@ -24,21 +24,24 @@ const marketplaceBanners: readonly [PosterName, Target?][] = [
 ];
 const taxiBanners: readonly [PosterName, Target?][] = [['ride'], ['van']];
 
+function bannerSeeds({preferences}: Tenant) {
+  if (preferences.home_page_style === 4) return taxiBanners;
+  return preferences.business_type === 'laundry' ? [] : marketplaceBanners;
+}
+
 export function tenantBanners(tenant: Tenant): Banner[] {
   // Poster texts are English, so tenants with another primary language get images without text.
   const image = (name: PosterName) =>
     tenant.languages[0] === 'en'
       ? imageRef(`/poster/${name}.webp`)
       : generatedImage('shop', posters[name].icons.join(' '), posters[name].tone);
-  return (tenant.preferences.home_page_style === 4 ? taxiBanners : marketplaceBanners).map(
-    ([name, target], i) => ({
-      id: i + 1,
-      image: i % 2 ? image(name) : {path: image(name)},
-      redirect_to: target?.[0] ?? null,
-      redirect_id: target?.[1] ?? null,
-      redirect_name: target?.[2] ?? null,
-      category: target?.[0] === 'Category' ? categories.find(c => c.id === target[1])! : null,
-      is_show_category: 0,
-    }),
-  );
+  return bannerSeeds(tenant).map(([name, target], i) => ({
+    id: i + 1,
+    image: i % 2 ? image(name) : {path: image(name)},
+    redirect_to: target?.[0] ?? null,
+    redirect_id: target?.[1] ?? null,
+    redirect_name: target?.[2] ?? null,
+    category: target?.[0] === 'Category' ? categories.find(c => c.id === target[1])! : null,
+    is_show_category: 0,
+  }));
 }
