@@ -13,7 +13,7 @@ import {useFilteredProducts} from '@/models/catalogue/useFilteredProducts';
 import type {RouteParams} from '@/routing/params';
 import {gutter, moderateScaleVertical, width} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
-import {SortAndFilter} from '../filter/SortAndFilter';
+import {SortAndFilter} from '@/components/catalogue/SortAndFilter';
 import {ProductGrid} from './ProductGrid';
 
 export function BrandProducts({route}: StaticScreenProps<RouteParams['BrandProducts']>) {

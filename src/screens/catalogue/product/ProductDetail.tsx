@@ -13,7 +13,7 @@ import {useAppSelector} from '@/store/store';
 import {useSearchIcon} from '@/theme/searchIcon';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {AddonSelectionModal} from './AddonSelectionModal';
+import {AddonSelectionModal} from '@/components/catalogue/AddonSelectionModal';
 import {AddToCartRow} from './AddToCartRow';
 import {Description} from './Description';
 import {ProductDetailSkeleton} from './ProductDetailSkeleton';
@@ -21,7 +21,7 @@ import {ProductPictures} from './ProductPictures';
 import {ProductSummary} from './ProductSummary';
 import {RelatedProducts} from './RelatedProducts';
 import {useProductDetail, type ProductDetailModel} from './useProductDetail';
-import {VariantSets} from './VariantSets';
+import {VariantSets} from '@/components/catalogue/VariantSets';
 
 /** Remounts when the product, currency or language changes, so that no stale price is shown. */
 export function ProductDetail({route}: StaticScreenProps<RouteParams['productDetail']>) {
