@@ -1,6 +1,7 @@
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import {Strings} from '@/languages/strings';
 import type {AddonOption, AddonSet} from './product';
+import {variantPrice} from './productView';
 
 /** Selected option ids by add-on set id. */
 export type AddonChoice = Readonly<Record<number, readonly number[]>>;
@@ -8,6 +9,9 @@ export type AddonChoice = Readonly<Record<number, readonly number[]>>;
 export const noAddons: AddonChoice = {};
 
 const selectedIds = (set: AddonSet, choice: AddonChoice) => choice[set.addon_id] ?? [];
+
+const selectedOptions = (set: AddonSet, choice: AddonChoice) =>
+  set.setoptions.filter(option => selectedIds(set, choice).includes(option.id));
 
 /** Toggles an option. A single-choice set replaces its selection; other sets ignore options beyond their maximum. */
 export function toggleAddon(set: AddonSet, choice: AddonChoice, {id}: AddonOption): AddonChoice {
@@ -35,9 +39,13 @@ export function addonFields(
 ): Pick<AddToCartRequest, 'addon_ids' | 'addon_options'> {
   if (!sets.length) return {};
   const pairs = sets.flatMap(set =>
-    set.setoptions
-      .filter(option => selectedIds(set, choice).includes(option.id))
-      .map(option => [set.addon_id, option.id] as const),
+    selectedOptions(set, choice).map(option => [set.addon_id, option.id] as const),
   );
   return {addon_ids: pairs.map(([setId]) => setId), addon_options: pairs.map(([, option]) => option)};
 }
+
+/** Returns the price of all selected options in the selected currency. */
+export const addonsPrice = (sets: readonly AddonSet[], choice: AddonChoice): number =>
+  sets
+    .flatMap(set => selectedOptions(set, choice))
+    .reduce((sum, option) => sum + (variantPrice(option) ?? 0), 0);

@@ -2,8 +2,10 @@ import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {VariantResponse} from '@/actions/catalogueActions';
 import {ApiError} from '@/api/apiError';
+import type {QuantityStep} from '@/domain/cart/quantityStep';
 import {
   addonFields,
+  addonsPrice,
   incompleteAddonSets,
   minSelectionText,
   noAddons,
@@ -26,11 +28,16 @@ type ProductResponse = {products: Product; relatedProducts?: Product[]};
 /** The lookup of the variant for the selected options. The previous variant stays displayed until the next is found. */
 type VariantLookup = {status: 'pending' | 'found' | 'unavailable' | 'failed'; variant?: VariantResponse};
 
+type Options = {
+  /** `single` starts at 1 and steps by 1, whatever the product's minimum and batch size. */
+  quantityStep?: QuantityStep;
+};
+
 /**
  * Loads a product and holds the variant, add-ons and quantity to add to the cart. Adding is disabled until the selected
  * options resolve to a variant, so the cart always gets what is selected.
  */
-export function useProductChoice(id: number) {
+export function useProductChoice(id: number, {quantityStep = 'batch'}: Options = {}) {
   const [loaded, setLoaded] = useState<ProductResponse>();
   const [hasFailed, setFailed] = useState(false);
   const [variants, setVariants] = useState(noVariant);
@@ -50,6 +57,7 @@ export function useProductChoice(id: number) {
   // Only the product response has the stock count and category type; the variant response doesn't.
   const stock = details && stockOf({...details, variant: product.variant, category: product.category});
   const isResolved = !hasSelection || lookup?.status === 'found';
+  const quantityRules = (record: Product | undefined) => (quantityStep === 'batch' && record) || {};
 
   async function load() {
     const isLatest = tracker.start();
@@ -61,7 +69,7 @@ export function useProductChoice(id: number) {
       showApiError(result);
     } else {
       setLoaded(result.data);
-      if (!product) setQuantity(minQuantity(result.data.products));
+      if (!product) setQuantity(minQuantity(quantityRules(result.data.products)));
     }
   }
 
@@ -100,7 +108,8 @@ export function useProductChoice(id: number) {
       setVariants(choice);
       if (!Object.keys(choice).length) {
         setLookup(undefined);
-        setQuantity(minQuantity(product ?? {}));
+        setQuantity(minQuantity(quantityRules(product)));
+        setAddons(noAddons);
       }
       loadSelection(choice);
     },
@@ -109,6 +118,7 @@ export function useProductChoice(id: number) {
 
     addonSets,
     addons,
+    addonsPrice: addonsPrice(addonSets, addons),
     toggleAddon: (set: AddonSet, option: AddonOption) => setAddons(toggleAddon(set, addons, option)),
     /** The add-on sets that were below their minimum at the last validation. */
     incompleteSets,
@@ -122,13 +132,16 @@ export function useProductChoice(id: number) {
     },
 
     quantity,
-    decrease: () => details && setQuantity(decreaseQuantity(quantity, details)),
+    isAtMinimum: quantity <= minQuantity(quantityRules(details)),
+    decrease: () => setQuantity(decreaseQuantity(quantity, quantityRules(details))),
     increase() {
-      const next = details && increaseQuantity(quantity, details, stock?.remaining ?? 0);
+      const next = details && increaseQuantity(quantity, quantityRules(details), stock?.remaining ?? 0);
       if (next) setQuantity(next);
       else showError(Strings.MAXIMUM_LIMIT_REACHED);
     },
 
+    /** Units of the first variant in stock. */
+    remainingStock: stock?.remaining ?? 0,
     isOutOfStock: stock !== undefined && isOutOfStock(stock),
     canBeOrdered: stock !== undefined && canBeOrdered(stock),
     isVendorOpen: isVendorOpen(details?.vendor ?? {}),
@@ -155,6 +168,8 @@ export function useProductChoice(id: number) {
     },
   };
 }
+
+export type ProductChoice = ReturnType<typeof useProductChoice>;
 
 const toError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
