@@ -34,12 +34,14 @@ const toPickerOptions = ({
   height = DEFAULT_SIZE.height,
   cropping = true,
   round,
+  frontCamera,
 }: PickOptions) =>
   ({
     mediaTypes: ['images'],
     allowsEditing: cropping,
     aspect: [width, height],
     shape: round ? 'oval' : 'rectangle',
+    cameraType: frontCamera ? ExpoImagePicker.CameraType.front : ExpoImagePicker.CameraType.back,
   }) satisfies ExpoImagePicker.ImagePickerOptions;
 
 export const imagePicker: ImagePicker = {

@@ -14,6 +14,7 @@ export type PickOptions = {
   cropping?: boolean;
   /** Shows a circular crop overlay where the platform supports it. */
   round?: boolean;
+  frontCamera?: boolean;
   /** Compression quality, from 0 to 1. */
   quality?: number;
 };
