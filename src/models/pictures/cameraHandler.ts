@@ -1,5 +1,6 @@
 import {Keyboard} from 'react-native';
 import {Strings} from '@/languages/strings';
+import {showApiError} from '@/models/requests/showApiError';
 import {imagePicker} from '@/platform/imagePicker';
 import type {PickedImage, PickOptions} from '@/platform/imagePicker/types';
 import {permissions} from '@/platform/permissions';
@@ -12,7 +13,7 @@ const DEFAULTS: PickOptions = {width: 300, height: 400, cropping: true, quality:
 
 /**
  * Opens the camera or the gallery. Resolves to undefined if the user cancels, the permission is denied or the picker
- * fails. A camera photo is always cropped to the default size, which keeps its upload small.
+ * fails, which is shown. A camera photo is always cropped to the default size, which keeps its upload small.
  */
 export async function cameraHandler(
   source: number,
@@ -27,7 +28,8 @@ export async function cameraHandler(
       round: options.round,
       frontCamera: options.frontCamera,
     });
-  } catch {
+  } catch (error) {
+    showApiError(error);
     return undefined;
   }
 }
