@@ -6,6 +6,7 @@ import type {
 } from '@/domain/cart/routeParams';
 import type {
   BrandProductsParams,
+  CelebrityProductParams,
   FilterParams,
   ProductDetailParams,
   ProductListParams,
@@ -44,6 +45,7 @@ type TypedParams = {
   productList: {data: ProductListParams};
   productDetail: {data: ProductDetailParams};
   BrandProducts: {data: BrandProductsParams};
+  celebrityDetail: {data: CelebrityProductParams};
   filter: {data: FilterParams};
   SearchProductVendorItem: {data: SearchParams} | undefined;
   Cart: CartRouteParams | undefined;

@@ -1,6 +1,6 @@
 import type {HomeCategory} from '@/domain/home/records';
 import type {FilterGroup, ProductFilterSelection} from './filter';
-import type {Brand, Product} from './product';
+import type {Brand, CelebrityProfile, Product} from './product';
 import type {Vendor, VendorCategory} from './vendor';
 
 // The `data` route parameter of each catalogue screen.
@@ -41,6 +41,8 @@ export type ProductDetailParams = Partial<Product> & {
 };
 
 export type BrandProductsParams = Partial<Brand> & {id: number};
+
+export type CelebrityProductParams = Partial<CelebrityProfile> & {id: number};
 
 export type FilterParams = {
   allFilters: readonly FilterGroup[];

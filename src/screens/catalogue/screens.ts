@@ -1,6 +1,7 @@
 import {notImplemented} from '@/components/NotImplementedScreen';
+import {BrandProducts} from './collection/BrandProducts';
+import {CelebrityProduct} from './collection/CelebrityProduct';
 import {Filter} from './filter/Filter';
-import {BrandProducts} from './list/BrandProducts';
 import {Brands} from './list/Brands';
 import {ProductList} from './list/ProductList';
 import {ProductDetail} from './product/ProductDetail';
@@ -15,7 +16,7 @@ export const catalogueScreens = {
   BrandProducts: () => BrandProducts,
   Celebrity: notImplemented,
   Celebrity2: notImplemented,
-  CelebrityProduct: notImplemented,
+  CelebrityProduct: () => CelebrityProduct,
   Vendors: () => Vendors,
   Vendors2: notImplemented,
   Vendors3: notImplemented,

@@ -1,0 +1,28 @@
+import {sortGroup, variantGroups} from '@/domain/catalogue/filter';
+import {loadCollection, type CollectionOptions, type CollectionOwner} from './collectionSource';
+import {useFilteredProducts} from './useFilteredProducts';
+
+export type CollectionModel = ReturnType<typeof useCollection>;
+
+/** The products of one brand or celebrity. `params` may hold as little as the id. */
+export function useCollection(params: CollectionOwner, options: CollectionOptions) {
+  const sort = sortGroup('most_purchased');
+  const {meta, ...products} = useFilteredProducts(
+    (filter, page) => loadCollection(options, params.id, filter, page),
+    ({filterVariant}) => [sort, ...variantGroups(filterVariant ?? [])],
+  );
+  return {
+    ...products,
+    /** True until the first response or failure. Later loads keep the banner and the sort bar on screen. */
+    isLoading: products.pages.loading && !meta.rows && !products.filter.body,
+    title: displayName(params) || displayName(meta.owner),
+    /** The route's record, completed by the response. */
+    owner: {...params, ...meta.owner},
+    sort,
+    /** Sorting has its own sheet, so the filter screen only gets the variant groups. */
+    openFilter: () => products.filter.open(variantGroups(meta.filterVariant ?? [])),
+  };
+}
+
+const displayName = (owner: CollectionOwner | null | undefined) =>
+  owner?.name || owner?.translation?.[0]?.title;
