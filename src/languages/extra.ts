@@ -1,9 +1,11 @@
 import {common} from './extra/common';
+import {places} from './extra/places';
 import type {LanguageCode} from './table';
 
 /** Strings beyond the per-language tables: one file per area, with all translations under one key. */
 export const extra = {
   ...common,
+  ...places,
 };
 
 export type ExtraKey = keyof typeof extra;

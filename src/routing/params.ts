@@ -17,6 +17,7 @@ import type {
 import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
+import type {PinAddressParams} from '@/domain/place/pin';
 import type {PlaceDetails} from '@/domain/place/records';
 import type {RouteName} from './routes';
 
@@ -39,6 +40,7 @@ type TypedParams = {
   home: {details?: PlaceDetails} | undefined;
   /** The calling screen receives the picked place as its `details` param. */
   Location: {type: 'Home1'} | {type: 'Pickup'; addressType: 'pickup' | 'dropoff'};
+  pinAddressOnMap: PinAddressParams;
   vendor: {data: VendorListParams};
   VendorDetail: {data: VendorDetailParams};
   categoryBrands: {data: HomeCategory};

@@ -1,10 +1,8 @@
 import {useEffect, useState} from 'react';
 import {nearbySearch} from '@/api/places';
 import type {PlaceResult} from '@/domain/place/googlePlace';
+import {FALLBACK_POSITION} from '@/domain/place/pin';
 import {getDevicePosition} from './currentLocation';
-
-/** The centre of searches until the device position is known. */
-const FALLBACK_POSITION = {latitude: 30.7333, longitude: 76.7794};
 
 const MAX_PLACES = 5;
 

@@ -8,6 +8,9 @@ import {useAnimatedCoordinate} from './useAnimatedCoordinate';
 
 export const MapView: MapViewComponent = ({
   initialPoints,
+  initialSpan,
+  onRegionChangeStart,
+  onRegionSettled,
   markers = [],
   polyline,
   isStatic = false,
@@ -35,7 +38,9 @@ export const MapView: MapViewComponent = ({
       <RNMapView
         ref={map}
         provider={PROVIDER_GOOGLE}
-        initialRegion={regionAround(initialPoints)}
+        initialRegion={{...regionAround(initialPoints), ...initialSpan}}
+        onRegionChangeStart={() => onRegionChangeStart?.()}
+        onRegionChangeComplete={({latitude, longitude}) => onRegionSettled?.({latitude, longitude})}
         onMapReady={() => {
           isReady.current = true;
           animateToPoints();

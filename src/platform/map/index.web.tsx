@@ -7,15 +7,15 @@ import {buildSettings} from '@/config';
 import {launch} from '../launch';
 import type {Point} from '../position/types';
 import {regionAround} from './region';
-import type {MapViewComponent, Marker} from './types';
+import type {MapProps, MapViewComponent, Marker} from './types';
 import {useAnimatedCoordinate} from './useAnimatedCoordinate';
 
 const TILE_URL = `${launch.origin ?? buildSettings.mapServices}/maps/tiles/{z}/{x}/{y}`;
 
 const toLatLng = ({latitude, longitude}: Point) => leaflet.latLng(latitude, longitude);
 
-function boundsAround(points: readonly Point[]) {
-  const {latitude, longitude, latitudeDelta, longitudeDelta} = regionAround(points);
+function boundsAround(points: readonly Point[], span?: MapProps['initialSpan']) {
+  const {latitude, longitude, latitudeDelta, longitudeDelta} = {...regionAround(points), ...span};
   return leaflet.latLngBounds(
     [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
     [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
@@ -30,6 +30,9 @@ const isInScrollView = (element: Element | null): boolean =>
 /** A draggable map that uses the sandbox's tiles. */
 export const MapView: MapViewComponent = ({
   initialPoints,
+  initialSpan,
+  onRegionChangeStart,
+  onRegionSettled,
   markers = [],
   polyline,
   isStatic = false,
@@ -52,7 +55,7 @@ export const MapView: MapViewComponent = ({
       keyboard: isInteractive,
     });
     leaflet.tileLayer(TILE_URL, {maxZoom: 19}).addTo(instance);
-    instance.fitBounds(boundsAround(initialPoints));
+    instance.fitBounds(boundsAround(initialPoints, initialSpan));
     setMap(instance);
     return instance;
   });
@@ -61,6 +64,20 @@ export const MapView: MapViewComponent = ({
     const instance = createMap(container.current);
     return () => void instance.remove();
   }, []);
+
+  const handleMoveStart = useEffectEvent(() => onRegionChangeStart?.());
+  const handleMoveEnd = useEffectEvent(({lat, lng}: leaflet.LatLng) =>
+    onRegionSettled?.({latitude: lat, longitude: lng}),
+  );
+  useEffect(() => {
+    if (!map) return;
+    const listeners = {
+      movestart: () => handleMoveStart(),
+      moveend: () => handleMoveEnd(map.getCenter().wrap()),
+    };
+    map.on(listeners);
+    return () => void map.off(listeners);
+  }, [map]);
 
   useImperativeHandle(ref, () => ({
     fitTo: points => void map?.flyToBounds(boundsAround(points), {duration: 0.5}),

@@ -23,6 +23,12 @@ export type MapHandle = {
 export type MapProps = {
   /** The points visible at first. Later changes are ignored, because the user may have moved the map. */
   initialPoints: readonly Point[];
+  /** The area visible at first, in degrees. Defaults to what the points need. */
+  initialSpan?: {latitudeDelta: number; longitudeDelta: number};
+  /** Called when the map starts to move. `onRegionSettled` follows. */
+  onRegionChangeStart?: () => void;
+  /** Called with the map's centre each time it comes to rest. */
+  onRegionSettled?: (centre: Point) => void;
   markers?: readonly Marker[];
   polyline?: {points: readonly Point[]; colour: string};
   /** Disables all gestures, for a small preview of a place. */
