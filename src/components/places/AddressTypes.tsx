@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Image, Text, View} from 'react-native';
 import {Tap} from '@/components/Tap';
 import type {AddressType} from '@/domain/place/records';
@@ -18,27 +19,61 @@ export function AddressTypes({selected, onSelect}: Props) {
   return (
     <View style={styles.row} accessibilityRole="radiogroup">
       {chips.map(({type, label, icon}) => (
-        <Tap
-          key={type}
-          onPress={() => onSelect(type)}
-          role="radio"
-          aria-checked={type === selected}
-          style={[styles.chip, type === selected && styles.selectedChip]}
-        >
+        <Chip key={type} label={label} isSelected={type === selected} onPress={() => onSelect(type)}>
           <Image
             source={icon}
             style={[styles.icon, type === selected && styles.selectedIcon]}
             resizeMode="contain"
           />
-          <Text style={[styles.label, type === selected && styles.selectedLabel]}>{label}</Text>
-        </Tap>
+        </Chip>
       ))}
     </View>
   );
 }
 
+/** Radio chips for home, work or other, with a check mark on the selected one. */
+export function CheckedAddressTypes({selected, onSelect}: Props) {
+  const styles = useStyles();
+  const chips = [
+    {type: 1, label: Strings.HOME_1},
+    {type: 2, label: Strings.WORK},
+    {type: 3, label: Strings.OTHERS},
+  ] as const;
+  return (
+    <View style={styles.row} accessibilityRole="radiogroup">
+      {chips.map(({type, label}) => (
+        <Chip key={type} label={label} isSelected={type === selected} onPress={() => onSelect(type)}>
+          {type === selected ? <Image source={ImageMap.icRedChecked} style={styles.check} /> : null}
+        </Chip>
+      ))}
+    </View>
+  );
+}
+
+type ChipProps = {label: string; isSelected: boolean; onPress: () => void; children: ReactNode};
+
+function Chip({label, isSelected, onPress, children}: ChipProps) {
+  const styles = useStyles();
+  return (
+    <Tap
+      onPress={onPress}
+      role="radio"
+      aria-checked={isSelected}
+      style={[styles.chip, isSelected && styles.selectedChip]}
+    >
+      {children}
+      <Text style={[styles.label, isSelected && styles.selectedLabel]}>{label}</Text>
+    </Tap>
+  );
+}
+
 const useStyles = makeStyles(t => ({
-  row: {flexDirection: 'row', gap: moderateScale(12), marginBottom: moderateScaleVertical(22)},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: moderateScale(12),
+    marginBottom: moderateScaleVertical(22),
+  },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -52,6 +87,7 @@ const useStyles = makeStyles(t => ({
   selectedChip: {borderColor: t.accent, backgroundColor: t.tint},
   icon: {width: 18, height: 18, tintColor: t.textMuted},
   selectedIcon: {tintColor: t.accent},
+  check: {position: 'absolute', top: -5, end: -3, width: 18, height: 18},
   label: t.type('medium', 13, t.textSecondary),
   selectedLabel: {color: t.text},
 }));

@@ -1,4 +1,4 @@
-import type {ComponentProps} from 'react';
+import type {ComponentProps, ReactNode} from 'react';
 import {Image, Text, View} from 'react-native';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Tap} from '@/components/Tap';
@@ -13,25 +13,32 @@ type Props = ComponentProps<typeof BorderedTextInput> & {
   onChangeText: (text: string) => void;
   /** Receives the pending details of the pressed suggestion. They resolve to undefined if the request fails. */
   onPick: (place: Promise<PlaceResult | undefined>) => void;
+  /** Shown at the end of the input's line. */
+  trailing?: ReactNode;
 };
 
 /** In browsers, pressing a suggestion blurs the input first. The list must stay until the press ends. */
 const HIDE_DELAY_MS = 250;
 
 /** An address input whose suggestions overlay the content below it. */
-export function PlacesAutocompleteField({onChangeText, onPick, ...inputProps}: Props) {
+export function PlacesAutocompleteField({onChangeText, onPick, trailing, ...inputProps}: Props) {
   const styles = useStyles();
   const {predictions, changeText, pick, hide} = usePredictions({onChangeText, onPick});
   return (
     <View style={styles.container}>
-      <BorderedTextInput
-        placeholder={Strings.SEARCH_LOCATION}
-        autoCorrect={false}
-        autoComplete="off"
-        {...inputProps}
-        onChangeText={text => void changeText(text)}
-        onBlur={() => setTimeout(hide, HIDE_DELAY_MS)}
-      />
+      <View style={styles.line}>
+        <View style={styles.input}>
+          <BorderedTextInput
+            placeholder={Strings.SEARCH_LOCATION}
+            autoCorrect={false}
+            autoComplete="off"
+            {...inputProps}
+            onChangeText={text => void changeText(text)}
+            onBlur={() => setTimeout(hide, HIDE_DELAY_MS)}
+          />
+        </View>
+        {trailing}
+      </View>
       {predictions.length ? (
         <View style={styles.list}>
           {predictions.map(prediction => (
@@ -52,6 +59,8 @@ export function PlacesAutocompleteField({onChangeText, onPick, ...inputProps}: P
 
 const useStyles = makeStyles(t => ({
   container: {zIndex: 1},
+  line: {flexDirection: 'row', gap: moderateScale(10)},
+  input: {flex: 1},
   list: {
     position: 'absolute',
     top: '100%',

@@ -1,4 +1,5 @@
 import {isSet, type Numeric} from '@/domain/flag';
+import type {AddressParts} from './googlePlace';
 import type {AddressRecord, AddressType} from './records';
 import type {AddressRequest} from './request';
 
@@ -20,7 +21,17 @@ export type AddressPlace = {
   phonecode: string;
 };
 
-export type AddressDraft = {values: AddressValues; place: AddressPlace; type: AddressType};
+/** The inputs that only the detailed form has. `customAddress` names an address of type "other". */
+export type AddressDetails = {houseNo: string; customAddress: string};
+
+export type AddressDraft = {
+  values: AddressValues;
+  details: AddressDetails;
+  place: AddressPlace;
+  type: AddressType;
+};
+
+export const OTHER_ADDRESS_TYPE = 3;
 
 const toInputValue = (value: Numeric | null | undefined) => (value ? String(value) : '');
 
@@ -34,16 +45,21 @@ export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
     country: toInputValue(source.country),
     pincode: toInputValue(source.pincode),
   },
+  details: {houseNo: toInputValue(source.house_number), customAddress: toInputValue(source.type_name)},
   place: {
     latitude: source.latitude || '',
     longitude: source.longitude || '',
     country_code: toInputValue(source.country_code),
     phonecode: toInputValue(source.phonecode),
   },
-  type: source.type || 1,
+  type: (Number(source.type) || 1) as AddressType,
 });
 
-/** Builds the request body. Empty fields are sent too, so the back end clears them. A new address becomes primary. */
+/** A new address becomes primary. */
+const primaryFlag = (existing: AddressRecord | undefined) =>
+  !existing || isSet(existing.is_primary) ? 1 : '';
+
+/** Builds the request body. Empty fields are sent too, so the back end clears them. */
 export const addressRequest = (
   {values: {states, ...values}, place, type}: AddressDraft,
   existing?: AddressRecord,
@@ -51,6 +67,23 @@ export const addressRequest = (
   ...values,
   state: states,
   ...place,
-  is_primary: !existing || isSet(existing.is_primary) ? 1 : '',
+  is_primary: primaryFlag(existing),
   address_type: type,
 });
+
+/** Like `addressRequest`, with the house number and the name of an "other" address. */
+export const detailedAddressRequest = (draft: AddressDraft, existing?: AddressRecord): AddressRequest => ({
+  ...addressRequest(draft, existing),
+  house_number: draft.details.houseNo,
+  type_name: draft.type === OTHER_ADDRESS_TYPE && draft.details.customAddress,
+});
+
+/** Builds the request body for a pinned place, with only its known parts. Undefined if it can't be delivered to. */
+export function pinnedAddressRequest(
+  {address, latitude, longitude, states: state, ...parts}: AddressParts,
+  existing?: AddressRecord,
+): AddressRequest | undefined {
+  if (!address || latitude === undefined || longitude === undefined) return undefined;
+  const knownParts = Object.fromEntries(Object.entries({...parts, state}).filter(([, value]) => value));
+  return {...knownParts, address, latitude, longitude, is_primary: primaryFlag(existing)};
+}

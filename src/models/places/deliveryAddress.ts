@@ -1,4 +1,4 @@
-import {Actions} from '@/actions/actions';
+import {Actions, type HeaderOptions} from '@/actions/actions';
 import {isSet} from '@/domain/flag';
 import {deliveryAddress, withPrimary} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
@@ -34,8 +34,11 @@ export async function setDeliveryAddress(address: AddressRecord): Promise<string
 }
 
 /** Adds an address, reloads the address book and selects the new address. Returns the response message. */
-export async function addDeliveryAddress(request: AddressRequest): Promise<string | undefined> {
-  const {data: added, message} = await rejectIfSessionChanged(Actions.addAddress(request));
+export async function addDeliveryAddress(
+  request: AddressRequest,
+  headers?: HeaderOptions,
+): Promise<string | undefined> {
+  const {data: added, message} = await rejectIfSessionChanged(Actions.addAddress(request, headers));
   // The address is already saved, so a failed reload isn't reported: the user would add it a second time.
   const reload = Actions.getAddress().then(
     ({data}) => data,

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Actions} from '@/actions/actions';
+import {Actions, type HeaderOptions} from '@/actions/actions';
 import {withCartLock} from '@/actions/cartLock';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
@@ -14,8 +14,8 @@ import {addDeliveryAddress, setDeliveryAddress, fetchAddressBook} from './delive
 
 type RunTask = (task: () => Promise<unknown>) => Promise<boolean>;
 
-/** The user's saved addresses, and the state of the sheet that adds or edits one. */
-export function useAddressBook(run: RunTask) {
+/** The user's saved addresses, and the state of the sheet that adds or edits one. `headers` apply to adding, editing and deleting. */
+export function useAddressBook(run: RunTask, headers?: HeaderOptions) {
   const isSignedIn = useAppSelector(selectSignedIn);
   const addresses = useAppSelector(selectAddressBook);
   const [sheet, setSheet] = useState<{entry?: AddressRecord}>();
@@ -44,8 +44,8 @@ export function useAddressBook(run: RunTask) {
     async save(address: AddressRequest): Promise<boolean> {
       const id = sheet?.entry?.id;
       const isSaved = await mutate(async () => {
-        if (id === undefined) return addDeliveryAddress(address);
-        return (await Actions.updateAddress([id], address)).message;
+        if (id === undefined) return addDeliveryAddress(address, headers);
+        return (await Actions.updateAddress([id], address, undefined, headers)).message;
       });
       if (!isSaved) return false;
       setSheet(undefined);
@@ -54,7 +54,7 @@ export function useAddressBook(run: RunTask) {
     },
     async remove({id}: AddressRecord) {
       await mutate(async () => {
-        const {message} = await Actions.deleteAddress([id]);
+        const {message} = await Actions.deleteAddress([id], undefined, headers);
         await refresh();
         tapGuard.begin(); // the next row is now under the user's finger
         return message;

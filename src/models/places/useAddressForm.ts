@@ -1,30 +1,37 @@
 import {useState} from 'react';
-import {addressRequest, draftOf} from '@/domain/place/addressForm';
+import {addressRequest, draftOf, pinnedAddressRequest} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
+import {Strings} from '@/languages/strings';
 import {useForm} from '@/models/forms/useForm';
 import {createRequestTracker} from '@/utils/requestTracker';
-import {fetchCurrentPlace} from './fetchPlace';
+import {showError} from '@/utils/feedback/messages';
+import {fetchCurrentPlace, fetchPlace} from './fetchPlace';
+import {pickPlaceOnMap} from './pickPlaceOnMap';
 
 type Options = {
   /** The address to edit. Omit it to add a new one. */
   entry?: AddressRecord;
   /** Resolves to true if the address was saved. */
   save: (address: AddressRequest) => Promise<boolean>;
+  /** Builds the request body from the form. */
+  toRequest?: typeof addressRequest;
 };
 
 /**
  * The form for adding or editing an address. Input survives closing the sheet and a failed save; the form resets only
  * after a new address is saved or when `entry` changes.
  */
-export function useAddressForm({entry, save}: Options) {
+export function useAddressForm({entry, save, toRequest = addressRequest}: Options) {
   const [initial] = useState(() => draftOf(entry));
   const form = useForm(initial.values);
+  const detailsForm = useForm(initial.details);
   const [place, setPlace] = useState(initial.place);
   const [type, setType] = useState(initial.type);
   const [isResolvingPlace, setResolvingPlace] = useState(false);
   const [isSaving, setSaving] = useState(false);
+  const [isPinning, setPinning] = useState(false);
   const [tracker] = useState(createRequestTracker);
 
   const [previousEntry, setPreviousEntry] = useState(entry);
@@ -36,6 +43,7 @@ export function useAddressForm({entry, save}: Options) {
   function reset() {
     const draft = draftOf(entry);
     form.reset(draft.values);
+    detailsForm.reset(draft.details);
     setPlace(draft.place);
     setType(draft.type);
   }
@@ -59,12 +67,24 @@ export function useAddressForm({entry, save}: Options) {
     setResolvingPlace(false);
   }
 
+  async function savePinnedPlace() {
+    const placeId = (await pickPlaceOnMap(place))?.place_id;
+    const pinned = placeId ? await fetchPlace(placeId) : undefined;
+    if (!pinned) return;
+    const request = pinnedAddressRequest(getAddressComponent(pinned), entry);
+    if (request) await save(request);
+    else showError(Strings.NO_ADDRESS_HERE);
+  }
+
   return {
     form,
+    detailsForm,
     type,
     setType,
     isResolvingPlace,
     isSaving,
+    /** True from opening the map until the pinned address is saved or abandoned. The sheet is hidden meanwhile. */
+    isPinning,
 
     addressField: {
       ...form.field('address', 'street'),
@@ -78,6 +98,14 @@ export function useAddressForm({entry, save}: Options) {
     /** Fills the form with the address at the device's position. */
     locate: () => selectPlace(fetchCurrentPlace().then(result => result?.place)),
 
+    /** Saves the address that the user pins on the map, without the form's input. */
+    async pinOnMap() {
+      cancelPlaceLookup();
+      setPinning(true);
+      await savePinnedPlace();
+      setPinning(false);
+    },
+
     /** Call on close: the sheet may reopen for another address before a pending lookup resolves. */
     cancelPlaceLookup,
 
@@ -85,7 +113,9 @@ export function useAddressForm({entry, save}: Options) {
       const {address, street, city, states, country} = form.values;
       if (!form.validate({address, street, city, states, country})) return;
       setSaving(true);
-      const isSaved = await save(addressRequest({values: form.values, place, type}, entry));
+      const isSaved = await save(
+        toRequest({values: form.values, details: detailsForm.values, place, type}, entry),
+      );
       setSaving(false);
       if (isSaved && !entry) reset(); // after an edit, the next `entry` resets it
     },
