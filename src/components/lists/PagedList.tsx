@@ -18,9 +18,9 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshing' | 'onRefresh' | 'on
 /** Renders the result of `usePages`, with pull-to-refresh and infinite scrolling. */
 export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list}: Props<Row>) {
   const {accent} = useTheme();
-  const nextPageFailed = pages.failed && pages.rows.length > 0;
+  const failedWithRows = pages.failed && pages.rows.length > 0;
   const emptyState = (
-    <View style={styles.emptyState}>{pages.failed ? <TryAgain onPress={pages.reset} /> : empty}</View>
+    <View style={styles.emptyState}>{pages.failed ? <TryAgain onPress={pages.retry} /> : empty}</View>
   );
   return (
     <List
@@ -32,8 +32,8 @@ export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list
       ListFooterComponent={
         pages.loadingMore ? (
           <ActivityIndicator color={accent} style={styles.footerSpinner} />
-        ) : nextPageFailed ? (
-          <TryAgain onPress={pages.loadMore} />
+        ) : failedWithRows ? (
+          <TryAgain onPress={pages.retry} />
         ) : null
       }
       {...list}

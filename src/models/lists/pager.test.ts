@@ -178,3 +178,33 @@ test('a stale poll response does not restore a removed row', async () => {
   expect(rows()).toBe('a1 c1');
   expect(await poll(2, 'a1 c2')).toEqual(['12', 'a1 c2', 'a1 c2']);
 });
+
+test('a revalidation that supersedes a refresh ends it, and paging continues', async () => {
+  const {pager, load, requests, rows, pages, advanceClock} = setup();
+  void pager.reset(load);
+  await requests[0]!.respond('a');
+  void pager.refresh(load);
+  void pager.revalidate(load);
+  await requests[1]!.respond('b');
+  await requests[2]!.respond('c');
+  expect([rows(), pages().refreshing]).toEqual(['c', false]);
+  advanceClock();
+  void pager.loadMore(load);
+  expect(requests[3]?.page).toBe(2);
+});
+
+test.each([
+  ['refresh', 1, 'b'],
+  ['loadMore', 2, 'ab'],
+] as const)('retry repeats a failed %s at once', async (method, page, expected) => {
+  const {pager, load, requests, rows, pages, advanceClock} = setup();
+  void pager.reset(load);
+  await requests[0]!.respond('a');
+  advanceClock();
+  void pager[method](load);
+  await requests[1]!.fail();
+  void pager.retry(load);
+  expect(requests[2]?.page).toBe(page);
+  await requests[2]!.respond('b');
+  expect([rows(), pages().failed]).toEqual([expected, false]);
+});

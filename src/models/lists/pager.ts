@@ -6,7 +6,7 @@ export type Pages<Row> = {
   loading: boolean;
   refreshing: boolean;
   loadingMore: boolean;
-  /** True if the last page request failed. The next `loadMore` retries it. */
+  /** True if the last page request failed. `retry` repeats it. */
   failed: boolean;
 };
 
@@ -39,6 +39,7 @@ export function createPager<Row>(
   let pages: Pages<Row> = {rows: noRows, loading: true, refreshing: false, loadingMore: false, failed: false};
   let loadedPages = 0;
   let reachedEnd = false;
+  let lastFailure: 'firstPage' | 'nextPage' = 'firstPage';
   let lastLoadAt = -Infinity;
   let loadMoreTimer: ReturnType<typeof setTimeout> | undefined;
   const tracker = createRequestTracker();
@@ -77,6 +78,7 @@ export function createPager<Row>(
       set({rows, loading: false, refreshing: false});
     } catch (error) {
       if (!isLatest()) return;
+      lastFailure = 'firstPage';
       set({loading: false, refreshing: false, failed: true});
       onError?.(error);
     }
@@ -93,9 +95,19 @@ export function createPager<Row>(
     /** Reloads page 1 and keeps the current rows until it arrives. */
     refresh: (load: LoadPage<Row>) => restart(load, {refreshing: true, loading: loadedPages === 0}),
 
+    /** Repeats the request that failed. */
+    retry(load: LoadPage<Row>): Promise<void> {
+      if (pages.rows.length === 0) return this.reset(load);
+      if (lastFailure === 'firstPage') return this.refresh(load);
+      lastLoadAt = -Infinity; // a tap is not throttled
+      return this.loadMore(load);
+    },
+
     /** Refetches all loaded pages in the background, preserving the scroll position. */
     async revalidate(load: LoadPage<Row>): Promise<void> {
       if (loadedPages === 0) return restart(load, {loading: true});
+      // This request supersedes the refresh in flight, so it has to finish that refresh.
+      if (pages.refreshing) return restart(load, {});
       const isLatest = tracker.start();
       const editsBefore = edits;
       set({loadingMore: false});
@@ -132,6 +144,7 @@ export function createPager<Row>(
         set({rows: appendUnique(pages.rows, rows), loadingMore: false});
       } catch (error) {
         if (!isLatest()) return;
+        lastFailure = 'nextPage';
         set({loadingMore: false, failed: true});
         onError?.(error);
       }

@@ -16,6 +16,7 @@ export function usePages<Row>(load: LoadPage<Row>, {keyOf}: {keyOf?: (row: Row) 
     ...pages,
     reset: () => pager.reset(load),
     refresh: () => pager.refresh(load),
+    retry: () => pager.retry(load),
     revalidate: () => pager.revalidate(load),
     loadMore: () => pager.loadMore(load),
     poll: () => pager.poll(load),
