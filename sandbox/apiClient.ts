@@ -10,15 +10,13 @@ export function createApiClient(sandbox: Pick<Sandbox, 'fetch'>, tenant = 1, ori
     language: '1',
     systemuser: 'test-device',
     timezone: 'Europe/Zurich',
-    latitude: '',
-    longitude: '',
     'content-type': 'application/json',
   };
   // Untyped, because the response differs by endpoint and each test asserts what it reads.
   const send = async (method: string, path: string, body?: unknown): Promise<any> => {
     const request = new Request(`${origin}/api/v1${path}`, {
       method,
-      headers,
+      headers: path.startsWith('/orders') ? {latitude: '', longitude: '', ...headers} : headers,
       body: body === undefined ? undefined : JSON.stringify(body),
     });
     const response = await sandbox.fetch(request);

@@ -7,7 +7,7 @@ beforeEach(() => {
 });
 
 const PAGE = '?limit=12&page=1';
-const headers = {latitude: '47.3769', longitude: '8.5417'};
+const position = {latitude: '47.3769', longitude: '8.5417'};
 
 /** The request the app sends when a home category is tapped, by `redirect_to`. */
 const categoryPaths: Record<string, (id: number) => string> = {
@@ -22,8 +22,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
   'tenant %i: every home category, vendor and product leads to content',
   async number => {
     const app = createApiClient(sandbox, number);
-    Object.assign(app.headers, headers);
-    const home = (await app.post('/homepage', {type: 'delivery', address: '', ...headers})).data;
+    const home = (await app.post('/homepage', {type: 'delivery', address: '', ...position})).data;
     expect(home.vendors.length).toBeGreaterThan(0);
 
     for (const category of home.categories.filter((each: any) => each.redirect_to !== 'Dispatcher')) {

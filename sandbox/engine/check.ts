@@ -33,10 +33,16 @@ export function checkHeaders(route: Route, headers: Headers, db: Database) {
     if (value === 'undefined' || value === 'null' || value === 'NaN')
       throw new InvalidRequestError(`the header ${name} is "${value}"`);
   }
+  if (!route.acceptsPosition) refusePosition(headers);
   const tenant =
     route.headers === 'none' ? db.tenants[0] : db.tenants.find(t => t.code === headers.get('code'));
   if (!tenant) throw new InvalidRequestError('the header code matches no tenant');
   return tenant;
+}
+
+export function refusePosition(headers: Headers) {
+  if (headers.has('latitude') || headers.has('longitude'))
+    throw new InvalidRequestError('this request takes no position headers');
 }
 
 export function checkShape(label: string, schema: ZodType | undefined, value: unknown): unknown {

@@ -45,6 +45,8 @@ export type Route<Body extends ZodType = ZodType, Query extends ZodType = ZodTyp
   headers: HeaderSet;
   /** Required in addition to the header set. Their values may be empty. */
   extraHeaders?: readonly string[];
+  /** Allows the `latitude` and `longitude` headers. Other routes refuse them: a back end may filter by them. */
+  acceptsPosition?: boolean;
   requiresAuth?: boolean;
   body?: Body;
   query?: Query;

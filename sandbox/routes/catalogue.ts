@@ -1,5 +1,5 @@
 import {z} from 'zod';
-import {mode, numeric} from '../engine/check';
+import {mode, numeric, refusePosition} from '../engine/check';
 import {InvalidRequestError} from '../engine/invalidRequest';
 import {pageQuery, paginate, type PageQuery} from '../engine/pagination';
 import {success, failure, route, type RequestContext} from '../engine/route';
@@ -26,6 +26,7 @@ export const catalogueRoutes = [
     method: 'GET',
     path: '/category/:id',
     headers: 'code',
+    acceptsPosition: true,
     query: z.strictObject({
       ...pageQuery,
       type: mode.optional(),
@@ -34,6 +35,9 @@ export const catalogueRoutes = [
     handler: context => {
       const {db, params, query} = context;
       const category = required(findCategory(db, params.id!), 'category', params.id!);
+      // Only lists of vendors and brands are requested with a position, and never with a currency.
+      if (context.headers.has('currency') || category.redirect_to === 'Subcategory')
+        refusePosition(context.headers);
       const children = db.catalogue.categories.filter(c => c.parentId === category.id);
       if (query.product_list !== undefined) {
         const products = categoryProducts(category, db.catalogue.vendors, db.catalogue.products);
@@ -66,6 +70,7 @@ export const catalogueRoutes = [
     method: 'GET',
     path: '/vendor/:vendor',
     headers: 'base',
+    acceptsPosition: true,
     query: z.strictObject(pageQuery),
     handler: context => vendorPage(context, requireVendor(context, context.params.vendor!)),
   }),

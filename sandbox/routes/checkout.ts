@@ -27,6 +27,7 @@ export const checkoutRoutes = [
   route({
     method: 'POST',
     path: '/place/order',
+    acceptsPosition: true,
     headers: 'base',
     requiresAuth: true,
     body: z.strictObject({

@@ -21,6 +21,7 @@ export const orderRoutes = [
     path: '/orders',
     headers: 'base',
     extraHeaders: ['timezone', 'latitude', 'longitude'],
+    acceptsPosition: true,
     requiresAuth: true,
     query: z.strictObject({...pageQuery, type: z.enum(['active', 'past', 'schedule'])}),
     handler(context) {

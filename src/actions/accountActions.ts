@@ -1,4 +1,4 @@
-import {ApiError} from '@/api/apiError';
+import {ApiError, requireData} from '@/api/apiError';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import {userLogout} from '@/api/session';
@@ -33,12 +33,13 @@ function updateProfile(user: UserRecord) {
 }
 
 /** Wraps a request that returns a user. The user is signed in only if the record has a token. */
-function withSignIn<Arguments extends unknown[], Result extends {data: SignInResponse}>(
+function withSignIn<Arguments extends unknown[], Result extends {data?: SignInResponse | null}>(
   call: (...args: Arguments) => Promise<Result>,
 ) {
   return async (...args: Arguments): Promise<Result> => {
     const response = await call(...args);
-    if (response.data?.auth_token) updateProfile(response.data as UserRecord);
+    const data = requireData(response.data);
+    if (data.auth_token) updateProfile(data as UserRecord);
     return response;
   };
 }

@@ -13,13 +13,13 @@ const noFilter = {variants: [], options: [], brands: [], order_type: '', range: 
 test('the sandbox accepts the headers, query and body of a customer’s main requests', async () => {
   const sandbox = startSandbox();
   await Actions.initApp();
-  const home = (await Actions.homeData({type: 'delivery'})).data;
+  const home = (await Actions.homeData({type: 'delivery'})).data!;
   const vendor = home.vendors?.[0];
   const category = home.categories?.find(c => c.redirect_to === 'Vendor');
   if (!vendor || !category) throw new Error('The home page is empty');
 
-  const menu = (await Actions.getProductByVendorId([vendor.id], paged)).data;
-  const product = menu.products?.data[0];
+  const menu = (await Actions.getProductByVendorId([vendor.id], paged)).data!;
+  const product = menu.products?.data?.[0];
   const variant = product?.variant?.[0];
   if (!product || !variant) throw new Error('The vendor has no products');
   await Actions.getProductByVendorFilters([vendor.id], noFilter, paged);
@@ -42,25 +42,25 @@ test('the sandbox accepts the headers, query and body of a customer’s main req
     type: 'delivery',
   });
   const cart = (await Actions.getCartDetail({type: 'delivery'})).data;
-  const line = cart?.products?.[0]?.vendor_products[0];
+  const line = cart?.products?.[0]?.vendor_products?.[0];
   if (!cart || !line) throw new Error('The cart is empty');
   const ids = {cart_id: cart.id, cart_product_id: line.id, type: 'delivery'} as const;
   await Actions.increaseDecreaseItemQty({...ids, quantity: 2});
   const codes = (await Actions.getAllPromoCodes({vendor_id: vendor.id, cart_id: cart.id})).data;
-  if (codes[0])
+  if (codes?.[0])
     await Actions.verifyPromocode({vendor_id: vendor.id, cart_id: cart.id, coupon_id: codes[0].id}).catch(
       () => undefined,
     );
   await Actions.scheduledOrder({task_type: 'now', schedule_dt: null});
   const options = (await Actions.getListOfPaymentMethod(['cart'])).data;
-  const [address] = (await Actions.getAddress()).data;
+  const [address] = (await Actions.getAddress()).data!;
   await Actions.setPrimaryAddress([address?.id ?? 0]);
   const order = await Actions.placeOrder({
     address_id: address?.id ?? 0,
-    payment_option_id: options[0]?.id ?? 1,
+    payment_option_id: options?.[0]?.id ?? 1,
   });
   await Actions.getOrderListing({limit: 10, page: 1, type: 'active'});
-  await Actions.getOrderDetail({order_id: order.data.id, new_dispatch_traking_url: null});
+  await Actions.getOrderDetail({order_id: order.data!.id, new_dispatch_traking_url: null});
   await Actions.allPendingOrders({limit: 10, page: 1});
   await Actions.walletHistory(paged);
   await Actions.getLoyaltyInfo();
@@ -100,7 +100,7 @@ test('the sandbox accepts the headers, query and body of all other requests', as
     () => Actions.getBrandProductsByFilters([1], noFilter, paged),
     () => Actions.getCelebrityProductsByCelebrityId([1], paged),
     () => Actions.getCelebrityProductsByFilters([1], noFilter, paged),
-    () => Actions.getProductDetailByVariants([menu.products!.data[0]!.sku!], {variants: [], options: []}),
+    () => Actions.getProductDetailByVariants([menu!.products!.data![0]!.sku!], {variants: [], options: []}),
     () => Actions.checkLastAdded({cart_id: 1, product_id: 1}),
     () => Actions.differentAddOns({cart_id: 1, product_id: 1}),
     () => Actions.removeProductFromCart({cart_id: 1, cart_product_id: 1, type: 'delivery'}),

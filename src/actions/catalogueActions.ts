@@ -1,3 +1,4 @@
+import {requireData} from '@/api/apiError';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {CartCountSummary} from '@/domain/cart/records';
@@ -11,6 +12,7 @@ import type {
   ProductVariant,
   VariantSet,
 } from '@/domain/catalogue/product';
+import type {Page, Rows} from '@/domain/catalogue/rows';
 import type {VariantLookupRequest} from '@/domain/catalogue/variants';
 import type {Vendor, VendorCategory} from '@/domain/catalogue/vendor';
 import type {HomeCategory, ServiceMode} from '@/domain/home/records';
@@ -20,22 +22,21 @@ import {setItem} from '@/store/storage';
 import {dispatch} from '@/store/store';
 import {withCartLock} from './cartLock';
 
-type Rows<Row> = {data: Row[]};
 export type Paged = {limit: number; page: number};
 type CategoryQuery = Paged & {product_list?: boolean; type?: ServiceMode};
 
 /** `listData` is a page of products, vendors or brands, or a plain array of child categories. */
 type CategoryResponse<Row> = {
   category?: HomeCategory;
-  filterData?: VariantSet[];
-  listData: Rows<Row> | Row[];
+  filterData?: VariantSet[] | null;
+  listData?: Rows<Row> | null;
 };
 
 type VendorResponse = {
-  vendor: Vendor;
-  filterData?: VariantSet[];
-  products?: Rows<Product>;
-  categories?: MenuCategory[];
+  vendor?: Vendor | null;
+  filterData?: VariantSet[] | null;
+  products?: Page<Product> | null;
+  categories?: MenuCategory[] | null;
 };
 
 /** A variant lookup returns the variant in the shape of a product. */
@@ -48,33 +49,37 @@ export const catalogueActions = {
   getProductByCategoryId: getAt<CategoryResponse<Product>, CategoryQuery>(E.GET_DATA_BY_CATEGORY, ['base']),
   getDataByCategoryId: getAt<CategoryResponse<Vendor | Brand | VendorCategory>, CategoryQuery>(
     E.GET_DATA_BY_CATEGORY,
-    ['base', 'place'],
+    ['code'],
   ),
   getProductByVendorId: fetchVendorProducts,
   /** Same endpoint, with the vendor's and the category's slug in the path. */
   getProductByVendorCategoryId: fetchVendorProducts,
-  getProductByCategoryFilters: postAt<FilterBody, Rows<Product>, Paged>(E.GET_DATA_BY_CATEGORY_FILTERS, [
+  getProductByCategoryFilters: postAt<FilterBody, Page<Product>, Paged>(E.GET_DATA_BY_CATEGORY_FILTERS, [
     'base',
   ]),
-  getProductByVendorFilters: postAt<FilterBody, Rows<Product>, Paged>(E.GET_DATA_BY_VENDOR_FILTERS, ['base']),
+  getProductByVendorFilters: postAt<FilterBody, Page<Product>, Paged>(E.GET_DATA_BY_VENDOR_FILTERS, ['base']),
   getBrandProductsByBrandId: getAt<
-    {brand: Brand; products: Rows<Product>; filterVariant?: VariantSet[]},
+    {brand?: Brand | null; products?: Page<Product> | null; filterVariant?: VariantSet[] | null},
     Paged
   >(E.GET_PRODUTC_DATA_BY_BRANDID, ['base']),
-  getBrandProductsByFilters: postAt<FilterBody, Rows<Product>, Paged>(
+  getBrandProductsByFilters: postAt<FilterBody, Page<Product>, Paged>(
     E.GET_BRANDPRODUCTS_DATA_BASED_VARIANTS,
     ['base'],
   ),
   _getAllCelebrityData: getAt<CelebrityProfile[]>(E.GET_ALL_CELEBRITY, ['base']),
   getCelebrityProductsByCelebrityId: getAt<
-    {celebrity: CelebrityProfile[]; products: Rows<Product>; filterVariant?: VariantSet[]},
+    {
+      celebrity?: CelebrityProfile[] | null;
+      products?: Page<Product> | null;
+      filterVariant?: VariantSet[] | null;
+    },
     Paged
   >(E.GET_PRODUCTS_BASED_ON_CELEBRITY, ['base']),
-  getCelebrityProductsByFilters: postAt<FilterBody, Rows<Product>, Paged>(
+  getCelebrityProductsByFilters: postAt<FilterBody, Page<Product>, Paged>(
     E.GET_PRODUCTS_BASED_ON_CELEBRITYFILTER,
     ['base'],
   ),
-  getProductDetailByProductId: getAt<{products: Product; relatedProducts?: Product[]}>(
+  getProductDetailByProductId: getAt<{products?: Product | null; relatedProducts?: Product[] | null}>(
     E.GET_PRODUCT_DATA_BY_PRODUCTID,
     ['base'],
   ),
@@ -87,16 +92,17 @@ export const catalogueActions = {
   addProductsToCart: withCartLock(
     post<AddToCartRequest, CartCountSummary['data']>(E.ADD_PRODUCT_TO_CART, ['device']),
   ),
-  getWishlistProducts: get<Rows<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
+  getWishlistProducts: get<Page<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
     'base',
   ]),
   updateProductWishListData: getAt(E.ADD_REMOVE_TO_WISHLIST, ['base']),
   walletCredit: post<{amount: number | string; transaction_id: string}>(E.WALLET_CREDIT, ['base']),
   async walletHistory(page: Paged) {
     const response = await fetchWallet(page);
-    setItem('walletData', response.data);
-    dispatch(T.WALLET_DATA, response.data);
-    return response;
+    const data = requireData(response.data);
+    setItem('walletData', data);
+    dispatch(T.WALLET_DATA, data);
+    return {...response, data};
   },
   getProductBySpecificId: get(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
   vendorRegisteration: post<FormData>(E.VENDOR_REGISTER, ['device']),

@@ -1,3 +1,4 @@
+import {requireData} from '@/api/apiError';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {SearchResult} from '@/domain/catalogue/product';
@@ -29,13 +30,13 @@ const homeRequests = createRequestTracker();
 async function homeData(body: HomeBody) {
   const isLatest = homeRequests.start();
   const queryKey = selectHomeQueryKey(AppStore.getState(), body.type);
-  const response = await loadHome(body);
+  const data = requireData((await loadHome(body)).data);
   if (isLatest()) {
-    const page: HomePageData = {...response.data, queryKey};
+    const page: HomePageData = {...data, queryKey};
     dispatch(T.HOME_DATA, page);
     setItem('homeData', page); // cached for the next launch
   }
-  return response;
+  return {data};
 }
 
 export const homeActions = {

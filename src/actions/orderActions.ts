@@ -1,5 +1,6 @@
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
+import type {Page} from '@/domain/catalogue/rows';
 import type {Numeric} from '@/domain/flag';
 import type {
   CancelOrderRequest,
@@ -17,14 +18,10 @@ type OrderListQuery = {limit: number; page: number; type: 'active' | 'past' | 's
 const fetchBillingDetail = getAt(E.GET_ORDER_DETAIL_FOR_BILLING, ['base']);
 
 export const orderActions = {
-  getOrderListing: get<{data: OrderSummary[]}, OrderListQuery>(E.GET_ALL_ORDERS, [
-    'base',
-    'timezone',
-    'place',
-  ]),
+  getOrderListing: get<Page<OrderSummary>, OrderListQuery>(E.GET_ALL_ORDERS, ['base', 'timezone', 'place']),
   getOrderDetail: post<
     {order_id: number | undefined; vendor_id?: number; new_dispatch_traking_url?: string | null},
-    OrderRecord | undefined
+    OrderRecord
   >(E.GET_ORDER_DETAIL, ['base', 'timezone']),
   getOrderDetailPickUp: post<{order_id: number; new_dispatch_traking_url: string | null}>(E.DISPATCHER_URL, [
     'base',
@@ -38,7 +35,7 @@ export const orderActions = {
   getRating: get(E.GET_RATING_DETAIL, ['base']),
   giveRating: post<FormData | Record<string, Numeric>, ProductRating>(E.GIVE_RATING_REVIEWS, ['base']),
   getOrderDetailForBilling: ({order_id}: {order_id: number}) => fetchBillingDetail([order_id]),
-  allPendingOrders: get<{order_list: {data: OrderSummary[]}}>(E.MY_PENDING_ORDERS, ['base']),
+  allPendingOrders: get<{order_list?: Page<OrderSummary> | null}>(E.MY_PENDING_ORDERS, ['base']),
   _getListOfVendorOrders: get(E.GET_ALL_VENDOR_ORDERS, ['base', 'timezone']),
   updateOrderStatus: post<{
     order_id: number;

@@ -1,3 +1,4 @@
+import {requireData} from '@/api/apiError';
 import {get, post} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {SearchResult} from '@/domain/catalogue/product';
@@ -9,7 +10,7 @@ import type {
   LanguageOption,
   LanguageSelection,
 } from '@/domain/tenant/settings';
-import {changeLaguage, currentLanguage, isRightToLeft} from '@/languages/strings';
+import {changeLaguage, currentLanguage, isRightToLeft, supportedLanguage} from '@/languages/strings';
 import {app} from '@/platform/app';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectLanguage} from '@/store/selectors';
@@ -24,8 +25,9 @@ const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify
  * On the first launch nothing has rendered in another language yet, so the strings are simply switched. Later, or
  * whenever the layout direction changes, the app has to restart.
  */
-function applyLanguage(code: string | undefined, firstStart: boolean) {
-  if (!code) return;
+function applyLanguage(tenantCode: string | undefined, firstStart: boolean) {
+  if (!tenantCode) return;
+  const code = supportedLanguage(tenantCode);
   const directionChanges = isRightToLeft(code) !== app.isRTL();
   if (code === currentLanguage() && !directionChanges) return;
   setItem('language', code);
@@ -40,12 +42,12 @@ function applyLanguage(code: string | undefined, firstStart: boolean) {
  */
 async function initApp() {
   const storedLanguage = selectLanguage(AppStore.getState());
-  const response = await loadSettings({});
+  const settings = requireData((await loadSettings({})).data);
   // Read after the response: the user may have changed currency or language while it was in flight.
   const {initBoot} = AppStore.getState();
-  const payload = initPayload(response.data);
-  const currencies = currencySelection(response.data, initBoot.currencies.primary_currency);
-  const languages = languageSelection(response.data, initBoot.languages.primary_language);
+  const payload = initPayload(settings);
+  const currencies = currencySelection(settings, initBoot.currencies.primary_currency);
+  const languages = languageSelection(settings, initBoot.languages.primary_language);
   setItem('setPrimaryCurrent', currencies);
   setItem('setPrimaryLanguage', languages);
   setItem('appData', payload);
@@ -53,8 +55,8 @@ async function initApp() {
   if (!isEqual(initBoot.currencies, currencies)) dispatch(T.SET_CURRENCY, currencies);
   if (!isEqual(initBoot.languages, languages)) dispatch(T.SET_LANGUAGE, languages);
   if (!isEqual(initBoot.appData, payload.appData)) dispatch(T.APP_INIT, payload);
-  applyLanguage(languages.primary_language.sort_code, storedLanguage === undefined);
-  return response;
+  applyLanguage(languages.primary_language?.sort_code, storedLanguage === undefined);
+  return {data: settings};
 }
 
 export const settingsActions = {

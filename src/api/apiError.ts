@@ -1,9 +1,9 @@
 import {Strings} from '@/languages/strings';
 
 export type ApiErrorKind =
-  /** No response arrived. The server may still have processed the request. */
+  /** No response arrived, or only a gateway's. The server may still have processed the request. */
   | 'offline'
-  /** HTTP 5xx. The server may still have processed the request. */
+  /** HTTP 5xx, or a response without its data. The server may still have processed the request. */
   | 'server'
   /** The session has ended. `sessionHandler` has already shown an alert. */
   | 'session'
@@ -33,12 +33,14 @@ const asString = (value: unknown) => (typeof value === 'string' ? value : '');
 const GATEWAY_ERRORS = [502, 503, 504];
 
 /** Classifies a failed request, so that no other code has to read status codes or messages. */
-export function toApiError(httpStatus: number | undefined, body: unknown): ApiError {
+export function toApiError(httpStatus: number | undefined, body: unknown, hadToken: boolean): ApiError {
   const {message, error, data} = (body ?? {}) as ErrorBody;
-  if (httpStatus === 401) return new ApiError('session', asString(message) || asString(error));
+  const text = asString(message) || asString(error);
+  // Without a token there is no session to end, and so no alert: the caller shows the message.
+  if (httpStatus === 401) return new ApiError(hadToken ? 'session' : 'refused', text);
   const hasResponse = httpStatus !== undefined && !GATEWAY_ERRORS.includes(httpStatus);
   if (!hasResponse || typeof body !== 'object' || body === null) {
-    return new ApiError('offline', Strings.NETWORK_ERROR);
+    return new ApiError('offline', text || Strings.NETWORK_ERROR); // a gateway may send a maintenance notice
   }
   if (typeof message === 'object' && message !== null) {
     const {alert, error: reason} = message as {alert?: unknown; error?: unknown};
@@ -48,13 +50,16 @@ export function toApiError(httpStatus: number | undefined, body: unknown): ApiEr
       data,
     );
   }
-  return new ApiError(
-    httpStatus >= 500 ? 'server' : 'refused',
-    asString(message) || asString(error) || Strings.NETWORK_ERROR,
-    data,
-  );
+  return new ApiError(httpStatus >= 500 ? 'server' : 'refused', text || Strings.NETWORK_ERROR, data);
 }
 
-/** Returns the message to show for any error. */
-export const errorMessage = (error: unknown): string =>
-  error instanceof Error && error.message ? error.message : Strings.NETWORK_ERROR;
+/** Returns the part of a response that the caller cannot do without. If it is missing, the request has failed. */
+export function requireData<Data>(data: Data | null | undefined): Data {
+  if (data === null || data === undefined) throw new ApiError('server', Strings.UNEXPECTED_ERROR);
+  return data;
+}
+
+/** Returns the message to show for any error. Only an `ApiError` has one that is written for users. */
+export function errorMessage(error: unknown): string {
+  return error instanceof ApiError ? error.message || Strings.NETWORK_ERROR : Strings.UNEXPECTED_ERROR;
+}

@@ -37,7 +37,9 @@ test.each([
   ],
   ['a response without a body', 200, 'null', ['offline', 'Network Error']],
   ['an HTML page from a proxy', 200, '<html>', ['offline', 'Network Error']],
-  ['a gateway timeout', 504, {message: 'Timed out'}, ['offline', 'Network Error']],
+  ['a gateway timeout', 504, '<html>', ['offline', 'Network Error']],
+  ['a maintenance notice', 503, {message: 'Back at noon'}, ['offline', 'Back at noon']],
+  ['401 to a guest', 401, {message: 'Unknown app'}, ['refused', 'Unknown app']],
   ['the string "false" as status is not a failure', 200, {status: 'false'}, 'no error'],
 ])('%s', async (_, status, body, expected) => {
   respondWith(status, body);
@@ -83,7 +85,7 @@ describe('a session', () => {
     const sandbox = startSandbox();
     await Actions.initApp();
     await signInAs('mia@example.com');
-    Actions.saveAllUserAddress((await Actions.getAddress()).data);
+    Actions.saveAllUserAddress((await Actions.getAddress()).data!);
     const shown: Alert[] = [];
     const stop = alerts.listen(alert => shown.push(alert));
     const opened = jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);

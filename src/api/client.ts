@@ -13,7 +13,8 @@ export type ApiResponse<Data = unknown> = {
   message?: string;
   /** The password endpoints send this instead of `message`. */
   success?: string;
-  data: Data;
+  /** Even a successful response may lack it. A caller that needs it uses `requireData`. */
+  data?: Data | null;
   error?: string;
 };
 
@@ -54,7 +55,7 @@ export async function send<Envelope extends ApiResponse>(
   if (response?.ok && typeof json === 'object' && json !== null && (json as ApiResponse).status !== false) {
     return json as Envelope;
   }
-  const error = toApiError(response?.status, json);
+  const error = toApiError(response?.status, json, Boolean(token));
   if (error.kind === 'session') sessionHandler(token, error.message);
   throw error;
 }

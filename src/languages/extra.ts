@@ -1,11 +1,13 @@
 import {common} from './extra/common';
 import {places} from './extra/places';
+import {errors} from './extra/errors';
 import type {LanguageCode} from './table';
 
 /** Strings beyond the per-language tables: one file per area, with all translations under one key. */
 export const extra = {
   ...common,
   ...places,
+  ...errors,
 };
 
 export type ExtraKey = keyof typeof extra;

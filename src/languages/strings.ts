@@ -30,6 +30,10 @@ const tables: Record<LanguageCode, () => SupplementalStrings> = {
 
 let current: LanguageCode = 'en';
 
+/** A tenant may offer a language that has no string table. The app then shows English. */
+export const supportedLanguage = (code: string): LanguageCode =>
+  code in tables ? (code as LanguageCode) : 'en';
+
 /** All UI strings in the current language. Missing translations fall back to English. */
 export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: string | undefined): void} = {
   ...en,
@@ -37,7 +41,7 @@ export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: 
   /** An unknown code selects English. An empty or undefined code keeps the current language. */
   setLanguage(code) {
     if (!code) return;
-    current = code in tables ? (code as LanguageCode) : 'en';
+    current = supportedLanguage(code);
     Object.assign(Strings, en, tables[current](), extraStrings(current));
   },
 };

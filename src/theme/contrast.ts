@@ -1,7 +1,13 @@
 type Rgb = [number, number, number];
 
+/** Returns `#RRGGBB` for any hex notation, without its opacity, and undefined for anything else. */
+export function normaliseHex(colour: string | null | undefined): string | undefined {
+  const digits = /^#?([0-9a-f]{3,4}|[0-9a-f]{6}|[0-9a-f]{8})$/i.exec(colour?.trim() ?? '')?.[1];
+  return digits && `#${(digits.length < 6 ? digits.replace(/./g, '$&$&') : digits).slice(0, 6)}`;
+}
+
 const parseHex = (colour: string): Rgb => {
-  const digits = /^#([0-9a-f]{6})/i.exec(colour)?.[1] ?? '000000';
+  const digits = normaliseHex(colour)?.slice(1) ?? '000000';
   return [0, 2, 4].map(i => parseInt(digits.slice(i, i + 2), 16)) as Rgb;
 };
 
@@ -45,6 +51,15 @@ export function readableColourOn(background: string, preferred: string, {keepHue
     if (contrast(background, candidate) >= MIN_CONTRAST) return candidate;
   }
   return blackOrWhite;
+}
+
+/** Below this ratio a filled shape has no visible edge. A saturated yellow on white is still above it. */
+const MIN_SHAPE_CONTRAST = 1.2;
+
+/** Returns `preferred`, unless a button in that colour would lose its shape on one of the backgrounds. */
+export function visibleColourOn(backgrounds: readonly string[], preferred: string): string {
+  const tooClose = backgrounds.find(background => contrast(background, preferred) < MIN_SHAPE_CONTRAST);
+  return tooClose ? readableColourOn(tooClose, preferred, {keepHue: true}) : preferred;
 }
 
 /**

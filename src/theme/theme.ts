@@ -1,15 +1,15 @@
 import {useColorScheme} from 'react-native';
-import type {FontSet} from '@/domain/tenant/settings';
+import type {FontSet, TenantColours} from '@/domain/tenant/settings';
 import type {RootState} from '@/store/store';
 import {useAppSelector} from '@/store/store';
-import {labelColourOn, mix, readableColourOn} from './contrast';
+import {labelColourOn, mix, normaliseHex, readableColourOn, visibleColourOn} from './contrast';
 import {familyFor} from './fonts';
 import {createTextStyleHelper, radius, type TextStyleHelper} from './tokens';
 
 /** The tenant's theme, light or dark. Components use these colour roles instead of literal colours. */
 export type Theme = {
   dark: boolean;
-  /** The tenant's own colours. */
+  /** The tenant's own colours. A primary colour that would vanish on the background is darkened or lightened. */
   primary: string;
   secondary: string;
   /** Text and icons on the primary colour. */
@@ -73,15 +73,13 @@ const dark: typeof light = {
   star: '#F7B500',
 };
 
-export function createTheme(
-  isDark: boolean,
-  {
-    primary_color: primary = '#41A2E6',
-    secondary_color: secondary = '#FFFFFF',
-  }: {primary_color?: string; secondary_color?: string},
-  fonts: FontSet,
-): Theme {
+export function createTheme(isDark: boolean, colours: TenantColours, fonts: FontSet): Theme {
   const base = isDark ? dark : light;
+  const primary = visibleColourOn(
+    [base.background, base.surface, base.surfaceVariant],
+    normaliseHex(colours.primary_color) ?? '#41A2E6',
+  );
+  const secondary = normaliseHex(colours.secondary_color) ?? '#FFFFFF';
   // In dark mode, lighten the primary colour first: a dark tint would be invisible on a dark surface.
   const tint = isDark
     ? mix(readableColourOn(base.surface, primary, {keepHue: true}), base.surface, 0.16)

@@ -17,8 +17,9 @@ type Props = {
   image: ImageRef | null | undefined;
   title: string | undefined;
   /** The selected variant options, e.g. size and colour. */
-  options?: readonly {title: string; option: string}[];
-  addons?: readonly {addon_title: string; option_title: string; price?: Numeric; multiplier?: Numeric}[];
+  options?: readonly {title: string; option: string}[] | null;
+  addons?:
+    readonly {addon_title: string; option_title: string; price?: Numeric; multiplier?: Numeric}[] | null;
   amount: Numeric | null | undefined;
   /** A stepper or a plain number. */
   quantity: ReactNode;
@@ -27,7 +28,7 @@ type Props = {
 const IMAGE_SIZE = moderateScale(76);
 
 /** A product in a cart or an order, with its options, add-ons and line total. */
-export function ProductLine({image, title, options = [], addons = [], amount, quantity}: Props) {
+export function ProductLine({image, title, options, addons, amount, quantity}: Props) {
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
   return (
@@ -43,13 +44,13 @@ export function ProductLine({image, title, options = [], addons = [], amount, qu
         <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
-        {options.map(({title: name, option}) => (
+        {options?.map(({title: name, option}) => (
           <Text key={name} style={styles.detail}>
             {name} ({isolateBidi(option)})
           </Text>
         ))}
-        {addons.length ? <Text style={styles.detail}>{Strings.EXTRA}</Text> : null}
-        {addons.map(addon => (
+        {addons?.length ? <Text style={styles.detail}>{Strings.EXTRA}</Text> : null}
+        {addons?.map(addon => (
           <View key={`${addon.addon_title} ${addon.option_title}`} style={styles.row}>
             <Text style={[styles.detail, styles.shrink]}>
               {addon.addon_title} ({isolateBidi(addon.option_title)})

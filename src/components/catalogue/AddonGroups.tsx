@@ -36,7 +36,7 @@ export function AddonGroups({sets, choice, incompleteSets, onToggle}: Props) {
           {minSelectionText(set)}
         </Text>
       ) : null}
-      {set.setoptions.map(option => (
+      {set.setoptions?.map(option => (
         <Option
           key={option.id}
           option={option}

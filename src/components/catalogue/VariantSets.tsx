@@ -17,13 +17,13 @@ export function VariantSets({sets, choice, onToggle}: Props) {
     <View key={set.variant_type_id}>
       <Text style={styles.title}>{set.title}</Text>
       <View style={styles.options}>
-        {set.options.map(option => {
+        {set.options?.map(option => {
           const isSelected = choice[set.variant_type_id] === option.id;
           const Option = Number(set.type) === 1 ? Chip : Swatch;
           return (
             <Tap
               key={option.id}
-              disabled={set.options.length === 1}
+              disabled={set.options?.length === 1}
               onPress={() => onToggle(option)}
               accessibilityLabel={option.title}
               accessibilityState={{selected: isSelected}}

@@ -14,10 +14,10 @@ export type CartCountSummary = {
 export type CartDetail = {
   id: number;
   item_count?: number;
-  products?: CartVendorGroup[];
+  products?: CartVendorGroup[] | null;
   /** The vendor's address, for takeaway and dine-in. */
   address?: string | null;
-  vendor_details?: {vendor_tables?: DineInTable[]; vendor_address?: {id: number}};
+  vendor_details?: {vendor_tables?: DineInTable[] | null; vendor_address?: {id: number}};
   gross_paybale_amount?: Numeric;
   wallet_amount?: Numeric;
   wallet_amount_used?: Numeric;
@@ -28,7 +28,7 @@ export type CartDetail = {
   total_service_fee?: Numeric;
   /** Excludes the tip. */
   total_payable_amount?: Numeric;
-  tip?: {label: string; value: Numeric}[];
+  tip?: {label: string; value: Numeric}[] | null;
   deliver_status?: Flag;
   schedule_type?: 'now' | 'schedule' | null;
   scheduled_date_time?: string | null;
@@ -37,7 +37,7 @@ export type CartDetail = {
 export type CartVendorGroup = {
   vendor?: Vendor;
   vendor_id: number;
-  vendor_products: CartLine[];
+  vendor_products?: CartLine[] | null;
   isDeliverable?: Flag;
   is_vendor_closed?: Flag;
   is_promo_code_available?: Flag;
@@ -53,9 +53,9 @@ export type CartLine = {
   quantity: Numeric;
   product: Product;
   variants?: {price: Numeric; quantity_price: Numeric};
-  variant_options?: {title: string; option: string}[];
-  product_addons?: {addon_title: string; option_title: string; price: Numeric; multiplier: Numeric}[];
-  cartImg?: {path?: ImageRef} | '' | null;
+  variant_options?: {title: string; option: string}[] | null;
+  product_addons?: {addon_title: string; option_title: string; price: Numeric; multiplier: Numeric}[] | null;
+  cartImg?: {path?: ImageRef | null} | '' | null;
 };
 
 export type DineInTable = {

@@ -7,8 +7,8 @@ export type TableChoice = DineInTable & {vendorId: number; label: string};
 
 /** Returns the vendor's tables with their display labels. */
 export function tableChoices({vendor_details}: Pick<CartDetail, 'vendor_details'>): TableChoice[] {
-  const {vendor_tables: tables = [], vendor_address: vendor} = vendor_details ?? {};
-  if (!vendor) return [];
+  const {vendor_tables: tables, vendor_address: vendor} = vendor_details ?? {};
+  if (!vendor || !tables) return [];
   return tables.map(table => ({
     ...table,
     vendorId: vendor.id,

@@ -11,7 +11,7 @@ export const noAddons: AddonChoice = {};
 const selectedIds = (set: AddonSet, choice: AddonChoice) => choice[set.addon_id] ?? [];
 
 const selectedOptions = (set: AddonSet, choice: AddonChoice) =>
-  set.setoptions.filter(option => selectedIds(set, choice).includes(option.id));
+  (set.setoptions ?? []).filter(option => selectedIds(set, choice).includes(option.id));
 
 /** Toggles an option. A single-choice set replaces its selection; other sets ignore options beyond their maximum. */
 export function toggleAddon(set: AddonSet, choice: AddonChoice, {id}: AddonOption): AddonChoice {

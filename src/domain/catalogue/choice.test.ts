@@ -12,7 +12,7 @@ const colours: VariantSet = {
   title: 'Colour',
   options: [21, 22].map(id => ({id, title: String(id), variant_id: 2})),
 };
-const options = [...sizes.options, ...colours.options];
+const options = [...sizes.options!, ...colours.options!];
 
 test.each([
   ['one of each set, whatever the order of taps', [22, 11], {variants: [1, 2], options: [11, 22]}],
@@ -41,11 +41,11 @@ const addons = (addon_id: number, min_select: number | string, max_select: numbe
 
 function select(sets: AddonSet[], taps: number[]): AddonChoice {
   return taps.reduce((choice, id) => {
-    const set = sets.find(({setoptions}) => setoptions.some(option => option.id === id))!;
+    const set = sets.find(({setoptions}) => setoptions!.some(option => option.id === id))!;
     return toggleAddon(
       set,
       choice,
-      set.setoptions.find(option => option.id === id)!,
+      set.setoptions!.find(option => option.id === id)!,
     );
   }, noAddons);
 }

@@ -89,16 +89,16 @@ export function filterBody(groups: readonly FilterGroup[], selection: ProductFil
 
 // The groups are rebuilt on every render so that their labels follow the current language.
 
-export const variantGroups = (sets: readonly VariantSet[] = []): FilterGroup[] =>
-  sets.map(({variant_type_id, title, options}) => ({
+export const variantGroups = (sets: readonly VariantSet[] | null | undefined): FilterGroup[] =>
+  (sets ?? []).map(({variant_type_id, title, options}) => ({
     id: variant_type_id,
     label: title,
-    value: options.map(option => ({id: option.id, label: option.title})),
+    value: (options ?? []).map(option => ({id: option.id, label: option.title})),
   }));
 
 /** Returns the brand group, or an empty array if the tenant has no brands. */
-export function brandGroups(brands: readonly Brand[] = []): FilterGroup[] {
-  const value = brands.flatMap(({translation}): FilterOption[] => {
+export function brandGroups(brands: readonly Brand[] | null | undefined): FilterGroup[] {
+  const value = (brands ?? []).flatMap(({translation}): FilterOption[] => {
     const {brand_id: id, title} = translation?.[0] ?? {};
     return id && title ? [{id, label: title}] : [];
   });

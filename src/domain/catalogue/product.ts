@@ -12,13 +12,18 @@ export type ProductVariant = {
   multiplier: Numeric;
   /** Units in stock. */
   quantity?: Numeric;
-  check_if_in_cart_app?: CartLineRef[];
+  check_if_in_cart_app?: CartLineRef[] | null;
 };
 
-export type ProductMedia = {image?: {path?: ImageRef} | ImageRef | null};
+export type ProductMedia = {image?: {path?: ImageRef | null} | ImageRef | null};
 
 export type VariantOption = {id: number; title: string; hexacode?: string | null; variant_id: number};
-export type VariantSet = {variant_type_id: number; title: string; type?: number; options: VariantOption[]};
+export type VariantSet = {
+  variant_type_id: number;
+  title: string;
+  type?: number;
+  options?: VariantOption[] | null;
+};
 
 export type AddonOption = {id: number; addon_id: number; title: string; price: Numeric; multiplier: Numeric};
 export type AddonSet = {
@@ -26,7 +31,7 @@ export type AddonSet = {
   title: string;
   min_select: Numeric;
   max_select: Numeric;
-  setoptions: AddonOption[];
+  setoptions?: AddonOption[] | null;
 };
 
 /** A product in a list or detail response. Only the detail response has `product_media` and `variant_set`. */
@@ -34,10 +39,10 @@ export type Product = {
   id: number;
   product_id?: number;
   sku: string;
-  translation?: {title?: string; body_html?: string | null}[];
+  translation?: {title?: string; body_html?: string | null}[] | null;
   translation_description?: string | null;
-  variant?: ProductVariant[];
-  category?: {category_detail?: {type_id?: number; translation?: {name?: string}[]}};
+  variant?: ProductVariant[] | null;
+  category?: {category_detail?: {type_id?: number; translation?: {name?: string}[] | null}};
   vendor?: Vendor;
   averageRating?: Numeric | null;
   is_wishlist?: Flag;
@@ -52,25 +57,25 @@ export type Product = {
   mode_of_service?: string | null;
   tags?: unknown;
   variant_multiplier?: Numeric;
-  check_if_in_cart_app?: CartLineRef[];
-  product_media?: ProductMedia[];
-  media?: ProductMedia[];
-  variant_set?: VariantSet[];
-  variantSet?: VariantSet[];
-  add_on?: AddonSet[];
+  check_if_in_cart_app?: CartLineRef[] | null;
+  product_media?: ProductMedia[] | null;
+  media?: ProductMedia[] | null;
+  variant_set?: VariantSet[] | null;
+  variantSet?: VariantSet[] | null;
+  add_on?: AddonSet[] | null;
 };
 
 /** A category of an unpaginated menu, with all its products. */
 export type MenuCategory = {
   id: number;
-  category?: {icon?: ImageRef; translation?: {name?: string}[]};
-  products: Product[];
+  category?: {icon?: ImageRef | null; translation?: {name?: string}[] | null};
+  products?: Product[] | null;
 };
 
 export type Brand = {
   id: number;
   name?: string;
-  translation?: {title?: string; brand_id?: number}[];
+  translation?: {title?: string; brand_id?: number}[] | null;
   image?: ImageRef | null;
   icon?: ImageRef | null;
 };
@@ -78,7 +83,7 @@ export type Brand = {
 export type CelebrityProfile = {
   id: number;
   name: string;
-  translation?: {title?: string}[];
+  translation?: {title?: string}[] | null;
   avatar?: ImageRef | null;
   image?: ImageRef | null;
 };

@@ -13,7 +13,7 @@ export type Vendor = {
   product_avg_average_rating?: Numeric | null;
   /** If set, the vendor accepts orders even when `is_vendor_closed` is set. */
   show_slot?: Flag;
-  slot?: unknown[];
+  slot?: unknown[] | null;
   is_vendor_closed?: Flag;
   lineOfSightDistance?: string | null;
   timeofLineOfSightDistance?: Numeric | null;
@@ -34,5 +34,5 @@ export type VendorCategory = {
   avatar?: ImageRef | null;
   icon?: ImageRef | null;
   type?: {id?: number; redirect_to?: string};
-  translation?: {title?: string}[];
+  translation?: {title?: string}[] | null;
 };

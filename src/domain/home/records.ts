@@ -9,8 +9,8 @@ export type HomeCategory = {
   id: number;
   name: string;
   slug?: string;
-  image?: ImageRef;
-  icon?: ImageRef;
+  image?: ImageRef | null;
+  icon?: ImageRef | null;
   /** The kind of screen a tap opens: one of the redirect types in `DomainConstants`. */
   redirect_to?: string;
   is_show_category?: Flag;
@@ -21,7 +21,7 @@ export type HomeCategory = {
 
 export type HomeBanner = {
   id: number;
-  image?: ImageRef | {path: ImageRef};
+  image?: ImageRef | {path?: ImageRef | null} | null;
   redirect_to?: string | null;
   redirect_id?: Numeric | null;
   redirect_name?: string | null;
@@ -32,11 +32,11 @@ export type HomeBanner = {
 
 /** Every list may be missing. */
 export type HomePageData = {
-  categories?: HomeCategory[];
-  vendors?: Vendor[];
-  brands?: Brand[];
-  featured_products?: Product[];
-  new_products?: Product[];
+  categories?: HomeCategory[] | null;
+  vendors?: Vendor[] | null;
+  brands?: Brand[] | null;
+  featured_products?: Product[] | null;
+  new_products?: Product[] | null;
   /** The user owns stores. */
   is_admin?: Flag;
   /** The location that the back end used for this response. */

@@ -14,7 +14,8 @@ export type OrderSummary = {
   vendor_id: number;
   vendor?: Pick<Vendor, 'id' | 'name' | 'logo'> | null;
   date_time?: string;
-  product_details?: {title?: string; qty?: Numeric; category_type?: string; image_path?: ImageRef | null}[];
+  product_details?:
+    {title?: string; qty?: Numeric; category_type?: string; image_path?: ImageRef | null}[] | null;
   payment_option_title?: string;
   payable_amount?: Numeric;
   order_status?: OrderStatus;
@@ -36,7 +37,7 @@ export type OrderRecord = {
     Pick<AddressRecord, 'house_number' | 'address' | 'pincode' | 'latitude' | 'longitude'>
   > | null;
   payment_option?: {title?: string; title_lng?: string | null} | null;
-  vendors?: OrderVendor[];
+  vendors?: OrderVendor[] | null;
   comment_for_vendor?: string | null;
   total_amount?: Numeric;
   total_delivery_fee?: Numeric;
@@ -54,14 +55,14 @@ export type OrderVendor = {
   vendor_id: number;
   vendor_name?: string;
   vendor?: {phone_no?: string | null; banner?: ImageRef | null} | null;
-  products?: OrderVendorProduct[];
+  products?: OrderVendorProduct[] | null;
   order_status?: OrderStatus;
   /** Set once the order has been handed to a dispatcher. */
   dispatch_traking_url?: string | null;
   /** The steps reached so far; the last one is current. */
-  vendor_dispatcher_status?: DispatchStep[];
+  vendor_dispatcher_status?: DispatchStep[] | null;
   vendor_dispatcher_status_count?: Numeric;
-  dispatcher_status_icons?: string[];
+  dispatcher_status_icons?: string[] | null;
   ETA?: string | null;
   scheduled_date_time?: string | null;
   discount_amount?: Numeric;
@@ -86,8 +87,8 @@ export type OrderVendorProduct = {
   image_path?: ImageRef | null;
   price?: Numeric;
   quantity?: Numeric;
-  variant_options?: {title: string; option: string}[];
-  product_addons?: {addon_title: string; option_title: string}[];
+  variant_options?: {title: string; option: string}[] | null;
+  product_addons?: {addon_title: string; option_title: string}[] | null;
   product_rating?: ProductRating | null;
 };
 
@@ -100,7 +101,7 @@ export type DispatchTracking = {
   agent_image?: string | null;
   order?: {status?: string; name?: string; phone_number?: string} | null;
   /** Pick-up first, then drop-off. */
-  tasks?: {latitude: Numeric; longitude: Numeric}[];
+  tasks?: {latitude: Numeric; longitude: Numeric}[] | null;
 };
 
 /** A vendor owned by the signed-in user. */

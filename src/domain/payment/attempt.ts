@@ -77,12 +77,15 @@ export function remainingProcessingMs(option: PaymentOption, sentAt: number, now
 const sum = (counts: (Numeric | undefined)[]) =>
   counts.reduce<number>((total, count) => total + Number(count ?? 0), 0);
 
-const lineIdsOf = ({products = []}: CartDetail): Purchase['lines'] =>
-  products.flatMap(group => group.vendor_products.map(line => line.id)).sort((a, b) => a - b);
+const lineIdsOf = ({products}: CartDetail): Purchase['lines'] =>
+  (products ?? []).flatMap(group => (group.vendor_products ?? []).map(line => line.id)).sort((a, b) => a - b);
 
-const quantitiesByVendor = ({products = []}: CartDetail): Purchase['goods'] =>
+const quantitiesByVendor = ({products}: CartDetail): Purchase['goods'] =>
   Object.fromEntries(
-    products.map(group => [group.vendor_id, sum(group.vendor_products.map(line => line.quantity))]),
+    (products ?? []).map(group => [
+      group.vendor_id,
+      sum((group.vendor_products ?? []).map(line => line.quantity)),
+    ]),
   );
 
 /** Returns the newest order if its vendors and quantities match the purchase. An order has one row per vendor. */
@@ -91,7 +94,7 @@ export function findMatchingOrder(
   rows: readonly OrderSummary[],
 ): OrderSummary | undefined {
   const newest = Math.max(...rows.map(row => row.order_id));
-  const parts = rows.filter(row => row.order_id === newest);
+  const parts = rows.filter(row => Number(row.order_id) === newest);
   const matches = parts.every(
     part => goods[part.vendor_id] === sum((part.product_details ?? []).map(item => item.qty)),
   );

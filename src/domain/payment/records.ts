@@ -3,11 +3,11 @@ import type {Flag, Numeric} from '@/domain/flag';
 export type PaymentOption = {id: number; code: string; title: string; title_lng?: string; off_site?: Flag};
 
 export type WalletTransaction = {type: string; amount: Numeric; meta?: string | null; created_at: string};
-export type WalletData = {wallet_amount: Numeric; transactions?: {data?: WalletTransaction[]}};
+export type WalletData = {wallet_amount: Numeric; transactions?: {data?: WalletTransaction[] | null}};
 
 export type PlacedOrder = {
   id: number;
   order_number: Numeric;
   payment_option_id?: Numeric;
-  vendors?: {order_id: number; vendor_id: number}[];
+  vendors?: {order_id: number; vendor_id: number}[] | null;
 };

@@ -16,8 +16,8 @@ export function initPayload(settings: AppSettings): AppInitPayload {
     themeColors: {primary_color: p.primary_color, secondary_color: p.secondary_color},
     appStyle: {
       fontSizeData: {regular: p.regular_font, medium: p.medium_font, bold: p.bold_font},
-      tabBarLayout: p.tab_bar_style,
-      homePageLayout: p.home_page_style,
+      tabBarLayout: Number(p.tab_bar_style) || undefined,
+      homePageLayout: Number(p.home_page_style) || undefined,
     },
     businessType: p.business_type,
   };
@@ -32,7 +32,7 @@ export function currencySelection(settings: AppSettings, selected?: CurrencyInfo
   const offered = settings.currencies ?? [];
   const stillOffered = selected && offered.some(c => sameId(c.currency, selected)) ? selected : undefined;
   const primary = stillOffered ?? offered.find(c => isSet(c.is_primary))?.currency;
-  if (!primary) throw new Error('The tenant has no primary currency');
+  if (offered.length && !primary) throw new Error('The tenant has no primary currency');
   return {
     all_currencies: offered.map(({currency}) => ({
       ...currency,
@@ -48,7 +48,7 @@ export function languageSelection(settings: AppSettings, selected?: LanguageInfo
   const offered = settings.languages ?? [];
   const stillOffered = selected && offered.some(l => sameId(l.language, selected)) ? selected : undefined;
   const primary = stillOffered ?? offered.find(l => isSet(l.is_primary))?.language;
-  if (!primary) throw new Error('The tenant has no primary language');
+  if (offered.length && !primary) throw new Error('The tenant has no primary language');
   return {
     all_languages: offered.map(({language}) => {
       const label = language.nativeName || language.name || '';

@@ -5,30 +5,30 @@ import type {ImageRef} from '@/domain/image';
 /** The tenant's settings from the back end: everything that differs between tenants' apps. */
 export type AppSettings = {
   profile: TenantProfile;
-  currencies?: TenantCurrency[];
-  languages?: TenantLanguage[];
-  banners?: HomeBanner[];
-  mobile_banners?: HomeBanner[];
+  currencies?: TenantCurrency[] | null;
+  languages?: TenantLanguage[] | null;
+  banners?: HomeBanner[] | null;
+  mobile_banners?: HomeBanner[] | null;
   domain_link?: string;
-  dynamic_tutorial?: {file_name: ImageRef}[];
+  dynamic_tutorial?: {file_name?: ImageRef | null}[] | null;
 };
 
 export type TenantProfile = {
   code: string;
   company_name: string;
-  logo?: ImageRef;
+  logo?: ImageRef | null;
   country?: {code: string; phonecode: Numeric};
   preferences: TenantPreferences;
 };
 
 export type TenantPreferences = {
-  primary_color?: string;
-  secondary_color?: string;
+  primary_color?: string | null;
+  secondary_color?: string | null;
   regular_font?: string;
   medium_font?: string;
   bold_font?: string;
-  tab_bar_style?: number;
-  home_page_style?: number;
+  tab_bar_style?: Numeric;
+  home_page_style?: Numeric;
   business_type?: string;
   delivery_check?: Flag;
   takeaway_check?: Flag;
@@ -68,15 +68,16 @@ export type TenantLanguage = {language: LanguageInfo; language_id: number; is_pr
 export type CurrencyOption = CurrencyInfo & {label: string; value: string};
 export type LanguageOption = LanguageInfo & {label: string; value: string};
 
-export type CurrencySelection = {all_currencies: CurrencyOption[]; primary_currency: CurrencyInfo};
-export type LanguageSelection = {all_languages: LanguageOption[]; primary_language: LanguageInfo};
+// Without a primary entry if the tenant's settings have no such list.
+export type CurrencySelection = {all_currencies: CurrencyOption[]; primary_currency?: CurrencyInfo};
+export type LanguageSelection = {all_languages: LanguageOption[]; primary_language?: LanguageInfo};
 
 /** Font family names, although the field that holds them is called `fontSizeData`. */
 export type FontSet = {regular?: string; medium?: string; bold?: string};
 
 export type AppStyle = {fontSizeData: FontSet; tabBarLayout?: number; homePageLayout?: number};
 
-export type TenantColours = {primary_color?: string; secondary_color?: string};
+export type TenantColours = {primary_color?: string | null; secondary_color?: string | null};
 
 /** Stored between launches, so the app opens with the tenant's theme without waiting for the network. */
 export type AppInitPayload = {

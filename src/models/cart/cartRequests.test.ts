@@ -22,7 +22,7 @@ beforeEach(async () => {
   await Actions.initApp();
   await signInAs('mia@example.com');
   await addTwoUnits();
-  const {id, cart_id} = (await fetchCart({type: 'delivery'})).data!.products![0]!.vendor_products[0]!;
+  const {id, cart_id} = (await fetchCart({type: 'delivery'})).data!.products![0]!.vendor_products![0]!;
   line = {cart_id, cart_product_id: id, type: 'delivery'};
 });
 

@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import {requireData} from '@/api/apiError';
 import type {FilterBody} from '@/domain/catalogue/filter';
 import type {MenuCategory, Product, VariantSet} from '@/domain/catalogue/product';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
@@ -10,7 +11,7 @@ export type MenuSection = Omit<MenuCategory, 'products'> & {from: number; to: nu
 export type ProductPage = {
   rows: readonly Product[];
   /** `filterData` and `menu` are only present on unfiltered pages. */
-  filterData?: VariantSet[];
+  filterData?: VariantSet[] | null;
   menu?: readonly MenuSection[];
 };
 
@@ -26,30 +27,31 @@ export async function loadProducts(
   const query = {limit: PAGE_SIZE, page};
   if (filter) {
     const request = list.vendor ? Actions.getProductByVendorFilters : Actions.getProductByCategoryFilters;
-    return {rows: (await request([list.id], filter, query)).data.data};
+    return {rows: rowsOf(requireData((await request([list.id], filter, query)).data))};
   }
   if (!list.vendor) {
     const {data} = await Actions.getProductByCategoryId([list.id], {
       ...query,
       product_list: Boolean(list.rootProducts),
     });
-    return {rows: rowsOf(data.listData), filterData: data.filterData};
+    const {listData, filterData} = requireData(data);
+    return {rows: rowsOf(listData), filterData};
   }
   const {vendorData, categoryInfo} = list;
   const path = vendorData ? [vendorData.slug ?? '', categoryInfo?.slug ?? ''] : [list.id];
-  const {data} = await Actions.getProductByVendorId(path, query);
-  const isFullMenu = Number(data.vendor.vendor_templete_id) === FULL_MENU_TEMPLATE_ID && !vendorData;
+  const data = requireData((await Actions.getProductByVendorId(path, query)).data);
+  const isFullMenu = Number(data.vendor?.vendor_templete_id) === FULL_MENU_TEMPLATE_ID && !vendorData;
   return {
     filterData: data.filterData,
-    ...(isFullMenu ? flattenMenu(data.categories) : {rows: data.products?.data ?? []}),
+    ...(isFullMenu ? flattenMenu(data.categories ?? []) : {rows: data.products?.data ?? []}),
   };
 }
 
-function flattenMenu(categories: readonly MenuCategory[] = []): ProductPage {
+function flattenMenu(categories: readonly MenuCategory[]): ProductPage {
   const rows: Product[] = [];
   const menu = categories.map(({products, ...section}) => {
     const from = rows.length;
-    rows.push(...products);
+    rows.push(...(products ?? []));
     return {...section, from, to: rows.length};
   });
   return {rows, menu};

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {VariantResponse} from '@/actions/catalogueActions';
-import {ApiError} from '@/api/apiError';
+import {ApiError, requireData} from '@/api/apiError';
 import type {QuantityStep} from '@/domain/cart/quantityStep';
 import {
   addonFields,
@@ -23,7 +23,7 @@ import {showApiError} from '@/models/requests/showApiError';
 import {showError} from '@/utils/feedback/messages';
 import {createRequestTracker} from '@/utils/requestTracker';
 
-type ProductResponse = {products: Product; relatedProducts?: Product[]};
+type ProductResponse = {products: Product; relatedProducts?: Product[] | null};
 
 /** The lookup of the variant for the selected options. The previous variant stays displayed until the next is found. */
 type VariantLookup = {status: 'pending' | 'found' | 'unavailable' | 'failed'; variant?: VariantResponse};
@@ -62,14 +62,14 @@ export function useProductChoice(id: number, {quantityStep = 'batch'}: Options =
   async function load() {
     const isLatest = tracker.start();
     setFailed(false);
-    const result = await Actions.getProductDetailByProductId([id]).catch(toError);
+    const result = await fetchProduct(id).catch(toError);
     if (!isLatest()) return;
     if (result instanceof Error) {
       setFailed(true);
       showApiError(result);
     } else {
-      setLoaded(result.data);
-      if (!product) setQuantity(minQuantity(quantityRules(result.data.products)));
+      setLoaded(result);
+      if (!product) setQuantity(minQuantity(quantityRules(result.products)));
     }
   }
 
@@ -80,9 +80,11 @@ export function useProductChoice(id: number, {quantityStep = 'batch'}: Options =
     const result = await Actions.getProductDetailByVariants(
       [details?.sku ?? ''],
       lookupRequest(variantSets, choice),
-    ).catch(toError);
+    )
+      .then(({data}) => requireData(data))
+      .catch(toError);
     if (!isLatest()) return;
-    if (!(result instanceof Error)) setLookup({status: 'found', variant: result.data});
+    if (!(result instanceof Error)) setLookup({status: 'found', variant: result});
     else if (isVariantUnavailable(result)) setLookup({status: 'unavailable', variant});
     else {
       setLookup({status: 'failed', variant});
@@ -170,6 +172,11 @@ export function useProductChoice(id: number, {quantityStep = 'batch'}: Options =
 }
 
 export type ProductChoice = ReturnType<typeof useProductChoice>;
+
+async function fetchProduct(id: number): Promise<ProductResponse> {
+  const {data} = await Actions.getProductDetailByProductId([id]);
+  return {...data, products: requireData(data?.products)};
+}
 
 const toError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 

@@ -55,7 +55,7 @@ async function fillCart(option: PaymentOption, cardToken?: string): Promise<Chec
   await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
   const {cart} = await readCart();
   const {data: addresses} = await Actions.getAddress();
-  return {cart: cart!, option, cardToken, addressId: addresses[0]!.id, tip: 2};
+  return {cart: cart!, option, cardToken, addressId: addresses![0]!.id, tip: 2};
 }
 
 /** Simulates a restart: the store is reset and rehydrated from storage. */
@@ -156,7 +156,7 @@ test('waits for a charge sent before a restart instead of repeating it', async (
 test('locks the cart until the order is placed, and hides the attempt from other users', async () => {
   const input = await fillCart(page);
   await runTimers(checkOut(input));
-  const line = input.cart.products![0]!.vendor_products[0]!;
+  const line = input.cart.products![0]!.vendor_products![0]!;
   const more = () =>
     Actions.increaseDecreaseItemQty({
       cart_id: input.cart.id,

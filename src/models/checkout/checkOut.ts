@@ -1,5 +1,5 @@
 import {Actions} from '@/actions/actions';
-import {ApiError} from '@/api/apiError';
+import {ApiError, requireData} from '@/api/apiError';
 import type {CartDetail} from '@/domain/cart/records';
 import {hasSameItemsAndPrice, purchaseOf, type Purchase} from '@/domain/payment/attempt';
 import {paymentPath} from '@/domain/payment/path';
@@ -117,15 +117,16 @@ const placeOrder = (purchase: Purchase, transactionId?: string) =>
 async function submitOrder(
   purchase: Purchase,
   transactionId: string | undefined,
-  call: () => Promise<PaymentResponse<PlacedOrder>>,
+  call: () => Promise<{data?: PlacedOrder | null; message?: string}>,
 ): Promise<CheckoutResult> {
   const markSent = (sentAt: number) => saveAttempt({...purchase, stage: {is: 'sent', sentAt, transactionId}});
   markSent(Date.now());
   try {
     const {data, message} = await rejectIfSessionChanged(call());
+    const placed = requireData(data); // without it, the order is looked up below
     clearAttempt();
     resetCartBadge();
-    return {placed: data, message};
+    return {placed, message};
   } catch (error) {
     // The attempt stays, and is reconciled after the next sign-in.
     if (error instanceof ApiError && error.kind === 'session') throw error;

@@ -9,7 +9,7 @@ import {showInfo} from '@/utils/feedback/messages';
 export function useTip(cart: CartDetail | null | undefined) {
   const attempt = useAttempt();
   const [selected, setSelected] = useState<Tip>(null);
-  const tip = attempt ? tipFromAmount(attempt.tip, cart?.tip) : selected;
+  const tip = attempt ? tipFromAmount(attempt.tip, cart?.tip ?? []) : selected;
   const change = (next: Tip) => (attempt ? showInfo(cartLockMessage(attempt)) : setSelected(next));
   return {
     selected: tip,
@@ -17,7 +17,7 @@ export function useTip(cart: CartDetail | null | undefined) {
     select: (option: TipOption | 'custom') => change(nextTip(tip, option)),
     setCustomAmount: (amount: string) => change({option: 'custom', amount}),
     /** Updates the tip for a new total, and clears it with the cart. */
-    syncWithCart: (next: CartDetail | null) => setSelected(old => next && updateTip(old, next.tip)),
+    syncWithCart: (next: CartDetail | null) => setSelected(old => next && updateTip(old, next.tip ?? [])),
   };
 }
 

@@ -49,7 +49,7 @@ function usePendingOrders() {
   useEffect(() => {
     if (!isSignedIn) return;
     rejectIfSessionChanged(Actions.allPendingOrders({limit: 10, page: 1})).then(
-      ({data}) => Actions.pendingNotifications(data?.order_list?.data),
+      ({data}) => Actions.pendingNotifications(data?.order_list?.data ?? []),
       () => undefined, // retried on the next launch
     );
   }, [isSignedIn]);

@@ -39,13 +39,15 @@ export async function addDeliveryAddress(
   headers?: HeaderOptions,
 ): Promise<string | undefined> {
   const {data: added, message} = await rejectIfSessionChanged(Actions.addAddress(request, headers));
+  const known = selectAddressBook(AppStore.getState());
   // The address is already saved, so a failed reload isn't reported: the user would add it a second time.
   const reload = Actions.getAddress().then(
     ({data}) => data,
-    () => [...selectAddressBook(AppStore.getState()), added],
+    () => undefined,
   );
-  const addressBook = await rejectIfSessionChanged(reload);
-  storeAddresses(withPrimary(addressBook ?? [], added), added);
+  const addressBook = (await rejectIfSessionChanged(reload)) ?? (added ? [...known, added] : known);
+  const selected = added ?? addressBook.findLast(({address}) => address === request.address);
+  if (selected) storeAddresses(withPrimary(addressBook, selected), selected);
   return message;
 }
 

@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import {requireData} from '@/api/apiError';
 import {Strings} from '@/languages/strings';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
 import {pickAvatar} from '@/models/account/pickAvatar';
@@ -41,13 +42,14 @@ export function useProfile() {
       const {callingCode, cca2} = country;
       void run(async () => {
         const updateUser = createUserUpdater();
-        const {data: saved, message} = await Actions.profileBasicInfo({
+        const {data, message} = await Actions.profileBasicInfo({
           name,
           email,
           phone_number: phoneNumber,
           country_code: cca2,
           callingCode,
         });
+        const saved = requireData(data);
         updateUser({
           name: saved.name,
           email: saved.email,
@@ -80,7 +82,7 @@ export function useProfile() {
       void run(async () => {
         const updateUser = createUserUpdater();
         const {data, message} = await Actions.uploadProfileImage({type: 'jpg', avatar});
-        updateUser({source: data});
+        updateUser({source: requireData(data)});
         showSuccess(message);
       });
     },

@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import {requireData} from '@/api/apiError';
 import type {SendTokenRequest, VerifyAccountRequest} from '@/domain/account/requests';
 import {missingVerification} from '@/domain/account/verification';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
@@ -24,9 +25,10 @@ export function useVerification() {
       run(async () => {
         const updateUser = createUserUpdater();
         const {data, message} = await Actions.verifyAccount(request);
-        updateUser(data);
+        const user = requireData(data);
+        updateUser(user);
         showSuccess(message);
-        if (missingVerification(data).length === 0) goBack();
+        if (missingVerification(user).length === 0) goBack();
       }),
   };
 }

@@ -26,7 +26,7 @@ export function VendorGroup({group, model}: Props) {
       {isSet(group.is_vendor_closed) ? (
         <Text style={styles.warning}>{Strings.VENDOR_NOT_ACCEPTING_ORDERS}</Text>
       ) : null}
-      {group.vendor_products.map(line => (
+      {group.vendor_products?.map(line => (
         <View key={line.id}>
           <ProductLine
             image={line.cartImg ? line.cartImg.path : null}

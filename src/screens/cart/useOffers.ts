@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
+import {ApiError, requireData} from '@/api/apiError';
 import type {PromoCode} from '@/domain/cart/records';
 import type {OffersParams} from '@/domain/cart/routeParams';
 import {validateForm} from '@/domain/form/validate';
@@ -14,7 +15,7 @@ type AppliedCoupon = {message?: string; error?: string; coupon: PromoCode};
 
 /** The promo code requests of a cart or of a booking. */
 type CouponSource = {
-  list: () => Promise<{data: PromoCode[]}>;
+  list: () => Promise<{data?: PromoCode[] | null}>;
   applyListed: (code: PromoCode) => Promise<AppliedCoupon>;
   /** Applies a code that the user typed. */
   applyTyped: (text: string, listed: readonly PromoCode[]) => Promise<AppliedCoupon>;
@@ -31,7 +32,7 @@ function forCart({vendor, cartId = 0}: OffersParams): CouponSource {
     }),
     async applyTyped(promocode) {
       const response = await Actions.validatePromocode({...ids, promocode});
-      return {...response, coupon: response.data};
+      return {...response, coupon: requireData(response.data)};
     },
     opener: 'Cart',
   };
@@ -41,7 +42,7 @@ function forRide({vendor, pickUp, isTaxi}: OffersParams): CouponSource {
   const ride = {vendor_id: vendor.vendor_id ?? 0, product_id: vendor.id, amount: vendor.tags_price ?? 0};
   const applyListed = async ({id}: PromoCode) => {
     const response = await Actions.verifyPromocodeForCabOrders({...ride, coupon_id: id});
-    return {...response, coupon: response.data};
+    return {...response, coupon: requireData(response.data)};
   };
   return {
     list: () => Actions.getAllPromoCodesForCaB(ride),
@@ -52,7 +53,7 @@ function forRide({vendor, pickUp, isTaxi}: OffersParams): CouponSource {
       const code = listed.find(each => each.name.toUpperCase() === typed);
       return code
         ? applyListed(code)
-        : Promise.reject(new Error(`${Strings.PLEASE_ENTER_VALID} ${Strings.PROMO_CODE}`));
+        : Promise.reject(new ApiError('refused', `${Strings.PLEASE_ENTER_VALID} ${Strings.PROMO_CODE}`));
     },
     opener: pickUp ? 'shippingDetails' : isTaxi ? 'ChooseCarTypeAndTimeTaxi' : 'ChooseCarTypeAndTime',
   };

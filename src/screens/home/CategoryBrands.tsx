@@ -15,7 +15,7 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 /** The brands of one home category. */
 export function CategoryBrands({route}: StaticScreenProps<RouteParams['categoryBrands']>) {
   const {bottom} = useSafeAreaInsets();
-  const pages = useCategoryRows<Brand>(route.params.data.id);
+  const pages = useCategoryRows<Brand>(route.params.data.id, {groups: ['language', 'place']});
   return (
     <ListScreen title={Strings.BRANDS}>
       <PagedList

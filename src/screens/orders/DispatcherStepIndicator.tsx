@@ -8,7 +8,8 @@ const STEP_SIZE = 40;
 /** The delivery's progress. The dispatcher supplies the number of steps and their icons. */
 export function DispatcherStepIndicator({dispatcherStatus: vendor}: {dispatcherStatus: OrderVendor}) {
   const styles = useStyles();
-  const {vendor_dispatcher_status: reached = [], dispatcher_status_icons: icons = []} = vendor;
+  const reached = vendor.vendor_dispatcher_status ?? [];
+  const icons = vendor.dispatcher_status_icons ?? [];
   const count = Number(vendor.vendor_dispatcher_status_count) || 0;
   return (
     <View

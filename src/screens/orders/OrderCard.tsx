@@ -28,7 +28,8 @@ export function OrderCard({order, showsItemCount: countsItems, onPress, onCancel
   const card = useCardStyles();
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
-  const {vendor, product_details: items = [], order_status: status} = order;
+  const {vendor, order_status: status} = order;
+  const items = order.product_details ?? [];
   const arrival = arrivalTime(order);
   return (
     <View style={styles.card}>

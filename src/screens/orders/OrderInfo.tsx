@@ -15,7 +15,8 @@ import {LabelValueRow} from './LabelValueRow';
 /** The order's address, dates, payment method and table. */
 export function OrderInfo({order}: {order: OrderRecord}) {
   const card = useCardStyles();
-  const {payment_option: payment, scheduled_date_time: scheduled, vendors: [first] = []} = order;
+  const {payment_option: payment, scheduled_date_time: scheduled} = order;
+  const first = order.vendors?.[0];
   return (
     <View style={card.card}>
       <Text role="heading" style={card.title}>

@@ -19,7 +19,8 @@ import {DispatcherStepIndicator} from './DispatcherStepIndicator';
 export function OrderProgress({order, driver}: {order: OrderRecord; driver: Point | undefined}) {
   const {card} = useCardStyles();
   const styles = useStyles();
-  const {order_data: job, vendors: [first] = []} = order;
+  const job = order.order_data;
+  const first = order.vendors?.[0];
   const state = orderState(first?.order_status?.current_status);
   const stops = stopsOf(job);
   const hasDriverLocation = Boolean(job?.agent_location?.lat);

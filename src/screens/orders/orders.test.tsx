@@ -32,7 +32,7 @@ async function placeTwoVendorOrder() {
   }
   const [address] = sandbox.db.accounts.users.find(user => user.email === 'mia@example.com')!.addresses;
   const {data} = await Actions.placeOrder({address_id: address!.id, payment_option_id: 1});
-  return sandbox.db.sales.orders.find(order => order.id === data.id)!;
+  return sandbox.db.sales.orders.find(order => order.id === data!.id)!;
 }
 
 test('cancels one vendor’s share of an order and sends the reason as typed', async () => {

@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import {ApiError, requireData} from '@/api/apiError';
 import {ratingRequest, withRating} from '@/domain/order/rating';
 import type {OrderRecord, OrderVendorProduct} from '@/domain/order/records';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
@@ -21,15 +22,16 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
   const isSignedIn = useAppSelector(selectSignedIn);
 
   async function load(previous: TrackedOrder = {}): Promise<TrackedOrder> {
-    if (!isSignedIn) throw new Error(Strings.UNAUTHORIZED_MESSAGE);
+    if (!isSignedIn) throw new ApiError('refused', Strings.UNAUTHORIZED_MESSAGE);
     const trackingUrl =
       orderDetail?.dispatch_traking_url || previous.order?.vendors?.[0]?.dispatch_traking_url;
-    const {data: order} = await Actions.getOrderDetail({
+    const {data} = await Actions.getOrderDetail({
       order_id: orderId,
       vendor_id: selectedVendor?.id,
       new_dispatch_traking_url: trackingDetailUrl(trackingUrl),
     });
-    return order ? {order, driver: driverLocation(order.order_data) ?? previous.driver} : previous;
+    const order = requireData(data ?? previous.order);
+    return {order, driver: driverLocation(order.order_data) ?? previous.driver};
   }
 
   const request = useRequest(load, {manual: true});
@@ -41,7 +43,7 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
     retry: request.reload,
     async rate(line: OrderVendorProduct, stars: number) {
       try {
-        const {data: rating} = await Actions.giveRating(ratingRequest(line, stars));
+        const rating = requireData((await Actions.giveRating(ratingRequest(line, stars))).data);
         request.setData(({order, driver}) => ({
           order: order && withRating(order, line.product_id, rating),
           driver,

@@ -76,10 +76,10 @@ function useInitialLoad() {
       },
       (error: unknown) => {
         if (!isCurrent) return;
-        const kind = error instanceof ApiError ? error.kind : undefined;
-        // The stored session had expired and has just been cleared. Retry as a guest.
-        if (kind === 'session') setAttempt(n => n + 1);
-        else setErrorText(kind === 'offline' ? Strings.INTERNET_CONNECTION_ERROR : errorMessage(error));
+        // The stored session had expired and has just been cleared. Retry as a guest, for whom a 401 is a refusal.
+        if (error instanceof ApiError && error.kind === 'session') return setAttempt(n => n + 1);
+        const text = errorMessage(error);
+        setErrorText(text === Strings.NETWORK_ERROR ? Strings.INTERNET_CONNECTION_ERROR : text);
       },
     );
     return () => {

@@ -47,7 +47,7 @@ function Content({params}: {params: ProductDetailParams}) {
       {details ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <ProductPictures
-            media={details.product_media}
+            media={details.product_media ?? undefined}
             product={details}
             onToggleWishlist={() => void product.onToggleWishlist()}
           />

@@ -38,7 +38,7 @@ async function fetchResults(
     const {data} = await (scopedSearch
       ? scopedSearch([scope.id], {keyword})
       : Actions.onGlobalSearch({keyword}));
-    return data;
+    return data ?? [];
   } catch {
     return undefined;
   }

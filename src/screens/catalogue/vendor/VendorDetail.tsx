@@ -76,7 +76,7 @@ function CategoryGrid({params: {item, rootProducts}}: {params: VendorDetailParam
 /** Subcategories come from the ordinary category list endpoint, but all in one response. */
 async function loadCategories(item: VendorDetailParams['item']): Promise<readonly VendorCategory[]> {
   if ('redirect_to' in item && item.redirect_to === DomainConstants.SUBCATEGORY) {
-    const {data} = await Actions.getDataByCategoryId([item.id], {limit: 12, page: 1});
+    const {data} = await Actions.getDataByCategoryId([item.id], {limit: 12, page: 1}, {groups: ['base']});
     return rowsOf(data?.listData) as VendorCategory[];
   }
   return (await Actions.getVendorDetail({vendor_id: item.id})).data ?? [];
