@@ -1,4 +1,5 @@
 import {Actions, type HeaderOptions} from '@/actions/actions';
+import {requireData} from '@/api/apiError';
 import type {FilterBody} from '@/domain/catalogue/filter';
 import type {Brand, CelebrityProfile, Product, VariantSet} from '@/domain/catalogue/product';
 import {rowsOf} from '@/domain/catalogue/rows';
@@ -32,12 +33,12 @@ export async function loadCollection(
   if (filter) {
     const request =
       kind === 'brand' ? Actions.getBrandProductsByFilters : Actions.getCelebrityProductsByFilters;
-    return {rows: rowsOf((await request([id], filter, query, headers)).data)};
+    return {rows: rowsOf(requireData((await request([id], filter, query, headers)).data))};
   }
   if (kind === 'brand') {
-    const {data} = await Actions.getBrandProductsByBrandId([id], query, headers);
-    return {rows: rowsOf(data?.products), owner: data?.brand, filterVariant: data?.filterVariant};
+    const data = requireData((await Actions.getBrandProductsByBrandId([id], query, headers)).data);
+    return {rows: rowsOf(data.products), owner: data.brand, filterVariant: data.filterVariant};
   }
-  const {data} = await Actions.getCelebrityProductsByCelebrityId([id], query, headers);
-  return {rows: rowsOf(data?.products), owner: data?.celebrity?.[0], filterVariant: data?.filterVariant};
+  const data = requireData((await Actions.getCelebrityProductsByCelebrityId([id], query, headers)).data);
+  return {rows: rowsOf(data.products), owner: data.celebrity?.[0], filterVariant: data.filterVariant};
 }
