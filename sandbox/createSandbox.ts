@@ -3,6 +3,7 @@ import {InvalidRequestError, type InvalidRequest} from './engine/invalidRequest'
 import {createHolds, type Hold, type HoldOptions} from './engine/hold';
 import type {Envelope, Route} from './engine/route';
 import {createReverser, normalNetwork, takeRule, type NetworkConditions} from './engine/network';
+import {makeUntidy} from './engine/untidy';
 import {createTranslator, translationsFor} from './responses/translation';
 import {routes} from './routes/all';
 import {ORIGIN} from './db/imageRef';
@@ -61,7 +62,9 @@ async function simulateNetwork(
     const response = await dispatch(sandbox, request, url, path);
     if (sandbox.network.reversed) await waitInReverseOrder();
     if (rule?.kind === 'dropResponse') throw new TypeError('fetch failed');
-    return response;
+    if (rule?.kind === 'noData') return await replaceData(response, () => null);
+    const {untidy} = sandbox.network;
+    return untidy ? await replaceData(response, data => makeUntidy(data, untidy)) : response;
   } catch (error) {
     if (!(error instanceof InvalidRequestError)) throw error;
     sandbox.invalidRequests.push({method: request.method, path, reason: error.message});
@@ -138,6 +141,13 @@ function findRoute(method: string, path: string): {route: Route; params: Record<
     if (matches) return {route, params};
   }
   return undefined;
+}
+
+/** Responses without an envelope, such as images, pages and those of the map services, stay as they are. */
+async function replaceData(response: Response, replace: (data: unknown) => unknown): Promise<Response> {
+  if (!response.headers.get('content-type')?.startsWith('application/json')) return response;
+  const body = (await response.clone().json()) as Envelope;
+  return 'data' in body ? jsonResponse({...body, data: replace(body.data)}, response.status) : response;
 }
 
 const sessionExpired = () => jsonResponse({message: 'Your session has ended. Please log in again.'}, 401);

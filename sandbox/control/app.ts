@@ -3,6 +3,7 @@ import {readFileSync} from 'node:fs';
 import {fileURLToPath} from 'node:url';
 import {z, type ZodType} from 'zod';
 import {FAILURE_KINDS} from '../engine/network';
+import {UNTIDY_MODES} from '../engine/untidy';
 import {PASSWORD} from '../db/accounts';
 import {createPendingOrder} from '../db/seedOrders';
 import {isFinished, advanceStatus, orderStatus} from '../db/orders';
@@ -45,6 +46,7 @@ export function controlApp(host: Host): Hono {
         delay: z.number().nonnegative(),
         offline: z.boolean(),
         reversed: z.boolean(),
+        untidy: z.union([z.enum(UNTIDY_MODES), z.literal(false)]),
         rules: z.array(rule),
       })
       .partial(),

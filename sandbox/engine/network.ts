@@ -1,4 +1,5 @@
 import {matchesPath} from './matchesPath';
+import type {UntidyMode} from './untidy';
 
 /** Simulated network and server failures, set by tests and on the control page. */
 export type NetworkConditions = {
@@ -8,6 +9,8 @@ export type NetworkConditions = {
   offline: boolean;
   /** Responses to concurrent requests arrive in reverse order. */
   reversed: boolean;
+  /** Alters the `data` of every API response. */
+  untidy: UntidyMode | false;
   rules: FailureRule[];
 };
 
@@ -16,6 +19,7 @@ export const FAILURE_KINDS = [
   'sessionExpired', // responds with 401
   'dropRequest', // the request is never handled
   'dropResponse', // the request is handled, but its response never arrives
+  'noData', // the request is handled, but `data` in its response is null
   'slow', // only adds the rule's `delay`
 ] as const;
 
@@ -32,6 +36,7 @@ export const normalNetwork = (): NetworkConditions => ({
   delay: 0,
   offline: false,
   reversed: false,
+  untidy: false,
   rules: [],
 });
 

@@ -1,0 +1,17 @@
+import {imageRef} from '../db/imageRef';
+import {makeUntidy} from './untidy';
+
+const data = {
+  id: 1,
+  logo: imageRef('/logo.webp'),
+  tips: [],
+  rows: [{translation: [{title: 'Soup'}], variant: [{price: 4.5}], tags: ['hot']}],
+};
+
+test.each([
+  ['values', {tips: null, rows: [{translation: [], variant: [{price: '4.5'}], tags: ['hot']}]}],
+  ['innerLists', {tips: null, rows: [{translation: [], variant: null}]}],
+  ['allLists', {tips: null}],
+] as const)('%s', (mode, lists) => {
+  expect(makeUntidy(data, mode)).toEqual({id: '1', logo: null, ...lists});
+});
