@@ -13,14 +13,14 @@ test.describe('each tenant has its own tabs, and Back returns to the first', () 
   for (const {tenant, tabs, hasIntro} of tenants) {
     test(`tenant ${tenant}: ${tabs.join(', ')}`, async ({phone, page}) => {
       const expectSelected = (tab: string) =>
-        expect(phone.button(tab)).toHaveAttribute('aria-selected', 'true');
+        expect(phone.button(tab)).toHaveAttribute('aria-current', 'page');
       await phone.launch({tenant, as: 'customer'});
       if (hasIntro) await phone.press('START');
       for (const tab of tabs) {
         await phone.press(tab);
         await expectSelected(tab);
       }
-      await expect(page.locator('[role=button][aria-selected]')).toHaveCount(tabs.length);
+      await expect(page.locator('[role=button][aria-current]')).toHaveCount(tabs.length);
       await page.goBack();
       await expectSelected(tabs[0]!);
       await page.reload();

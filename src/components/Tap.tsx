@@ -14,13 +14,16 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
  */
 export function Tap({style, activeOpacity = 0.7, onPress, ...rest}: Props) {
   const state = rest.accessibilityState;
+  const role = rest.role ?? rest.accessibilityRole ?? 'button';
   const handlePress = useStableCallback(onPress);
   return (
     <Pressable
       accessibilityRole="button"
-      // On the web `accessibilityState` is ignored; only the `aria-*` props work.
+      // On the web `accessibilityState` is ignored; only the `aria-*` props work, and a button is
+      // "pressed" rather than "selected".
       aria-checked={state?.checked}
-      aria-selected={state?.selected}
+      aria-selected={role === 'tab' ? state?.selected : undefined}
+      aria-pressed={role === 'button' ? state?.selected : undefined}
       aria-expanded={state?.expanded}
       {...rest}
       onPress={onPress && handlePress}

@@ -1,6 +1,7 @@
 import type {AnimationObject} from 'lottie-react-native';
 import type {ReactNode} from 'react';
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Strings} from '@/languages/strings';
 import {LoaderAnimations} from '@/theme/animations';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -48,6 +49,7 @@ export function AnimatedLoaderModal({
           <View
             style={[styles.box, containerColor ? {backgroundColor: containerColor} : undefined]}
             role="progressbar"
+ aria-label={loaderTitle ?? Strings.LOADING}
           >
             <Animation
               source={source ?? LoaderAnimations.defaultLoader}

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
+import {Strings} from '@/languages/strings';
 
 const BARS = [0, 1, 2, 3];
 
@@ -16,7 +17,7 @@ export function BarsIndicator({size = 25, color}: {size?: number; color: string}
 
   const bar = {width: size / 7, height: size, borderRadius: size / 14, backgroundColor: color};
   return (
-    <View style={[styles.row, {width: size}]} role="progressbar">
+    <View style={[styles.row, {width: size}]} role="progressbar" aria-label={Strings.LOADING}>
       {BARS.map(i => {
         const peak = 0.2 + i * 0.15;
         const scaleY = progress.interpolate({

@@ -63,7 +63,8 @@ function TabButton({tab, isFocused, colour, onPress, labelStyle, height = TAB_HE
   return (
     <Pressable
       role="button"
-      aria-selected={isFocused}
+      accessibilityState={{selected: isFocused}}
+      aria-current={isFocused && 'page'}
       aria-label={Strings[label]}
       onPress={useStableCallback(onPress)}
       style={[styles.button, {height}]}
