@@ -1,18 +1,16 @@
-// npm run gallery: takes a screenshot of every screen in every design.
+// npm run gallery: takes a screenshot of every screen in every design. `--only` takes a regular expression.
 //   npm run gallery -- --dark --language=ar --width=320 --only=orderDetail --dist=dist --out=gallery
-import {chromium, type Browser} from '@playwright/test';
-import {existsSync, mkdirSync, readdirSync, readFileSync} from 'node:fs';
+import {chromium, type Browser, type Page} from '@playwright/test';
+import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {pathToFileURL} from 'node:url';
 import type {SandboxState} from '../sandbox/control/app';
-import type {Example} from '../src/routing/params';
 import {launchOptions, phoneOptions} from './lib/browser';
-import {launchUrl} from './lib/launchUrl';
-import {startSandboxServer} from './lib/sandboxServer';
+import {listExamples, prepareExample} from './lib/examples';
+import {startSandboxServer, type SandboxServer} from './lib/sandboxServer';
+import {showExample} from './lib/showExample';
 
-/** Time for animations to finish after the last response. */
-const SETTLE_MS = 1500;
-const CONCURRENCY = 4;
+/** Time for images and animations to finish after the last response. */
+const SETTLE_MS = 1200;
 
 const flags = new Map(
   process.argv.slice(2).map(arg => {
@@ -21,66 +19,58 @@ const flags = new Map(
   }),
 );
 const outDir = flags.get('out') ?? 'gallery';
+const appearance = {dark: flags.has('dark'), language: flags.get('language')};
+const width = Number(flags.get('width') ?? phoneOptions.viewport.width);
 
-type Screenshot = {name: string; url: string};
+type Screenshot = {name: string; show: (page: Page, sandbox: SandboxServer) => Promise<unknown>};
 
 /** Lists the sections of the component kit, then the examples of every screen. */
-async function listScreenshots(): Promise<Screenshot[]> {
+function listScreenshots(): Screenshot[] {
   const sections = readFileSync('src/app/kit/sections.ts', 'utf8').matchAll(/from '\.\/(\w+)'/g);
-  const kit = [...sections].map(([, name]) => ({name: `kit-${name}`, url: `/kit?section=${name}`}));
-  const screens: Screenshot[] = [];
-  for (const area of readdirSync('src/screens')) {
-    const file = join('src/screens', area, 'examples.ts');
-    if (!existsSync(file)) continue;
-    const {examples} = (await import(pathToFileURL(file).href)) as {examples: readonly Example[]};
-    examples.forEach((example, i) => {
-      for (const tenant of example.tenants) {
-        screens.push({
-          name: `${area}-${i + 1}-${example.open}-tenant${tenant}`,
-          url: launchUrl({tenant, as: example.as ?? 'guest', open: example.open, with: example.with}),
-        });
-      }
-    });
-  }
-  const only = flags.get('only') ?? '';
-  return [...kit, ...screens].filter(({name}) => name.includes(only));
+  const query = `${appearance.dark ? '&dark=1' : ''}&language=${appearance.language ?? 'en'}`;
+  const kit = [...sections].map<Screenshot>(([, section]) => ({
+    name: `kit-${section}`,
+    show: page => page.goto(`/kit?section=${section}${query}`),
+  }));
+  const screens = listExamples().map<Screenshot>(exampleCase => ({
+    name: exampleCase.name,
+    show: async (page, {origin}) =>
+      showExample(page, exampleCase, {
+        ...appearance,
+        with: await prepareExample(exampleCase, {fetch}, origin),
+      }),
+  }));
+  const only = new RegExp(flags.get('only') ?? '');
+  return [...kit, ...screens].filter(({name}) => only.test(name));
 }
 
-async function capture(browser: Browser, baseURL: string, {name, url}: Screenshot) {
-  const query = ['dark', 'language'].flatMap(flag => (flags.has(flag) ? `&${flag}=${flags.get(flag)}` : []));
+async function capture(browser: Browser, sandbox: SandboxServer, {name, show}: Screenshot) {
+  await sandbox.control('reset', {});
   // Set the width before loading: the app measures its window only at launch.
-  const viewport = {
-    ...phoneOptions.viewport,
-    width: Number(flags.get('width') ?? phoneOptions.viewport.width),
-  };
-  const page = await browser.newPage({...phoneOptions, viewport, baseURL});
-  try {
-    await page.goto(url + query.join(''));
-    await page.waitForLoadState('networkidle', {timeout: 4000}).catch(() => undefined); // screens that poll are never idle
-    await page.waitForTimeout(SETTLE_MS);
-    await page.screenshot({path: join(outDir, `${name}.png`)});
-  } finally {
-    await page.close();
-  }
+  const viewport = {...phoneOptions.viewport, width};
+  const page = await browser.newPage({...phoneOptions, viewport, baseURL: sandbox.origin});
+  // The screenshot is taken in any case, because it shows what went wrong.
+  await show(page, sandbox).catch(error => console.error(`${name}: ${error}`));
+  await page.waitForTimeout(SETTLE_MS);
+  await page.screenshot({path: join(outDir, `${name}.png`)});
+  await page.close();
+  const {invalidRequests} = await sandbox.control<SandboxState>('state');
+  if (invalidRequests.length) console.error(`${name} sent invalid requests:`, invalidRequests);
 }
 
 async function main() {
   mkdirSync(outDir, {recursive: true});
-  const queue = await listScreenshots();
-  const sandbox = await startSandboxServer({dist: flags.get('dist')});
+  const queue = listScreenshots();
   const browser = await chromium.launch(launchOptions);
   console.log(`Saving ${queue.length} screenshots to ${outDir}/`);
-  await Promise.all(
-    Array.from({length: CONCURRENCY}, async () => {
-      for (let next = queue.shift(); next; next = queue.shift()) {
-        await capture(browser, sandbox.origin, next).catch(error => console.error(`${next?.name}: ${error}`));
-      }
-    }),
-  );
-  const {invalidRequests} = await sandbox.control<SandboxState>('state');
-  if (invalidRequests.length) console.log('The app sent invalid requests:', invalidRequests);
+  // Examples change the sandbox's data, so each worker has its own.
+  const work = async () => {
+    const sandbox = await startSandboxServer({dist: flags.get('dist')});
+    for (let next = queue.shift(); next; next = queue.shift()) await capture(browser, sandbox, next);
+    sandbox.stop();
+  };
+  await Promise.all(Array.from({length: Math.min(4, Math.ceil(queue.length / 6))}, work));
   await browser.close();
-  sandbox.stop();
 }
 
 void main();

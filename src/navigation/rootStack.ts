@@ -1,6 +1,7 @@
 import type {RouteEntry, RouteOptions} from './routeEntry';
 import {ScreensIndex as S} from './screensIndex';
 import {CustomerTabs, TaxiTabs, VendorTabs} from './tabs/navigators';
+import {previewRoutes} from './unrouted/previewRoutes';
 
 const noSwipeBack: RouteOptions = {gestureEnabled: false};
 
@@ -49,4 +50,5 @@ export const rootStack: readonly RouteEntry[] = [
   {name: 'app_intro', screen: S.AppIntro, options: noSwipeBack},
   {name: 'tabRoutes', screen: () => CustomerTabs, designs: {4: () => TaxiTabs}, options: noSwipeBack},
   {name: 'tabRoutesVendor', screen: () => VendorTabs, options: noSwipeBack},
+  ...previewRoutes,
 ];

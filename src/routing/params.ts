@@ -63,20 +63,31 @@ export type RouteParams = {
   [Name in RouteName]: Name extends keyof TypedParams ? TypedParams[Name] : UntypedParams;
 };
 
+/** A REST client for the sandbox, signed in to the example's account. Responses are untyped. */
+export type ExampleApi = {
+  get(path: string): Promise<any>;
+  post(path: string, body?: unknown): Promise<any>;
+};
+
+type ExampleScreen =
+  | {[Name in RouteName]: {open: Name; with?: RouteParams[Name]}}[RouteName]
+  /** A screen without a route, by its name in `navigation/unrouted/previews.ts`. */
+  | {preview: string; with?: object};
+
 /**
- * A screen to open by URL in the browser. Each area lists its own in `examples.ts`, and the gallery opens
- * them all.
+ * A screen in a given state. Each area lists its own in `examples.ts`; the gallery and the smoke tests open
+ * them all. These files run in Node, so they can't import components.
  */
-export type Example = {
-  [Name in RouteName]: {
-    open: Name;
-    with?: RouteParams[Name];
-    /** The signed-in account; a guest if omitted. */
-    as?: 'customer' | 'owner' | 'new';
-    /** The sandbox tenants for which the screen looks different. */
-    tenants: readonly number[];
-  };
-}[RouteName];
+export type Example = ExampleScreen & {
+  /** The signed-in account; a guest if omitted. */
+  as?: 'customer' | 'owner' | 'new';
+  /** The sandbox tenants for which the screen looks different. */
+  tenants: readonly number[];
+  /** Sets up data before the launch. It may return the route's params, for example with a new order's id. */
+  prepare?: (api: ExampleApi, tenant: number) => Promise<object | void>;
+  /** Buttons to press once the screen has loaded, to open a sheet, say: string keys, or patterns for names. */
+  press?: readonly (string | RegExp)[];
+};
 
 declare global {
   namespace ReactNavigation {

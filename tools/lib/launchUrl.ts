@@ -5,7 +5,11 @@ export type LaunchParams = {
   as?: string;
   /** The route to open, and its params. */
   open?: string;
+  /** A screen without a route, to open instead. */
+  preview?: string;
   with?: object;
+  language?: string;
+  dark?: boolean;
   /** The platform to imitate. */
   phone?: 'android' | 'ios';
 };
@@ -14,7 +18,7 @@ export type LaunchParams = {
 export function launchUrl({tenant = 1, with: routeParams, ...rest}: LaunchParams = {}): string {
   const query = new URLSearchParams({tenant: String(tenant)});
   for (const [name, value] of Object.entries({...rest, with: routeParams && JSON.stringify(routeParams)})) {
-    if (value) query.set(name, value);
+    if (value) query.set(name, value === true ? '1' : value);
   }
   return `/?${query}`;
 }

@@ -2,10 +2,12 @@ import {Actions} from '@/actions/actions';
 import {buildSettings} from '@/config';
 import {languageSelection} from '@/domain/tenant/choices';
 import {isRightToLeft} from '@/languages/strings';
+import {rootStack} from '@/navigation/rootStack';
+import {findRouteInUnopenedTab} from '@/navigation/unopenedTab';
 import {app} from '@/platform/app';
 import {device} from '@/platform/device';
 import {launch} from '@/platform/launch';
-import {openRoute} from '@/routing/navigate';
+import {navigationRef, openRoute} from '@/routing/navigate';
 import type {RouteName} from '@/routing/routes';
 import {restoreStore} from '@/store/restore';
 import {selectUser} from '@/store/selectors';
@@ -16,10 +18,12 @@ import {whenTabsReady} from '../tabsReady';
 /** Maps the `as` option to the name of a sandbox account. */
 const accountNames: Record<string, string> = {customer: 'mia', owner: 'omar', new: 'nova'};
 
+const route = (launch.preview ? 'preview' : launch.open) as RouteName | undefined;
+
 /** Applies the URL's account, language, dark mode and route options, then starts the app. */
 export function applyLaunchOptions(start: () => void) {
-  const {as, open, language, dark} = launch;
-  if (!as && !open && !language && dark === undefined) return start();
+  const {as, language, dark} = launch;
+  if (!as && !route && !language && dark === undefined) return start();
   prepareApp().then(start, error => {
     console.debug('Could not apply the launch options in the URL.', error);
     start();
@@ -27,7 +31,7 @@ export function applyLaunchOptions(start: () => void) {
 }
 
 async function prepareApp() {
-  const {as, open, language, dark} = launch;
+  const {as, language, dark} = launch;
   restoreStore(false);
   if (dark !== undefined) {
     Actions.setToggle(false);
@@ -36,9 +40,26 @@ async function prepareApp() {
   const {data: settings} = await Actions.initApp();
   if (language) applyLanguage(language, settings);
   if (as) await signIn(accountNames[as] ?? as);
-  if (!open) return;
+  if (!route) return;
   setItem('firstTime', true); // skip the intro
-  whenTabsReady(() => openRoute(open as RouteName, launch.with as object | undefined));
+  whenTabsReady(() => openWhenAvailable(route, launch.with as object | undefined));
+  // Lets tests check which screen is on top.
+  const publishRoute = () => (document.body.dataset.route = navigationRef.getCurrentRoute()?.name);
+  whenTabsReady(publishRoute);
+  navigationRef.addListener('state', publishRoute);
+}
+
+/** Some tabs, and with them their routes, exist only once the home data has loaded. */
+function openWhenAvailable(name: RouteName, params: object | undefined) {
+  const isAvailable = () =>
+    rootStack.some(entry => entry.name === name) ||
+    findRouteInUnopenedTab({type: 'NAVIGATE', payload: {name}}, AppStore.getState());
+  if (isAvailable()) return openRoute(name, params);
+  const unsubscribe = AppStore.subscribe(() => {
+    if (!isAvailable()) return;
+    unsubscribe();
+    setTimeout(() => openRoute(name, params)); // after the new tab has rendered
+  });
 }
 
 function applyLanguage(code: string, settings: Parameters<typeof languageSelection>[0]) {

@@ -49,7 +49,7 @@ export function AnimatedLoaderModal({
           <View
             style={[styles.box, containerColor ? {backgroundColor: containerColor} : undefined]}
             role="progressbar"
- aria-label={loaderTitle ?? Strings.LOADING}
+            aria-label={loaderTitle ?? Strings.LOADING}
           >
             <Animation
               source={source ?? LoaderAnimations.defaultLoader}

@@ -7,6 +7,9 @@ type Props = {width?: DimensionValue; height: number; radius?: number; style?: S
 export function SkeletonBox({width = '100%', height, radius, style}: Props) {
   const t = useTheme();
   return (
-    <View testID="skeleton" style={[{width, height, borderRadius: radius ?? t.radius.xs, backgroundColor: t.border}, style]} />
+    <View
+      testID="skeleton"
+      style={[{width, height, borderRadius: radius ?? t.radius.xs, backgroundColor: t.border}, style]}
+    />
   );
 }

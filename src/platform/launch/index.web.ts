@@ -8,6 +8,7 @@ function readLaunchOptions(): LaunchOptions {
     platform: query.get('phone') === 'ios' ? 'ios' : 'android',
     as: query.get('as') ?? undefined,
     open: query.get('open') ?? undefined,
+    preview: query.get('preview') ?? undefined,
     with: parseParams(query.get('with')),
     link: query.get('link') ?? undefined,
     update: query.get('update') === '1',

@@ -8,6 +8,8 @@ export type LaunchOptions = {
   as?: string;
   /** `open=orderDetail&with={…}`: open this route with these params. */
   open?: string;
+  /** `preview=Loyalty`: open this screen, which has no route. */
+  preview?: string;
   with?: unknown;
   /** `link=…`: simulate a launch from this deep link. */
   link?: string;

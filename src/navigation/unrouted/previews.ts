@@ -1,0 +1,4 @@
+import type {GetScreen} from '../routeEntry';
+
+/** The screens that no route opens, by name. Each area lists its own in `unrouted/previews.ts`. */
+export const previews: Record<string, GetScreen> = {};
