@@ -108,21 +108,50 @@ describe('payments', () => {
       }),
     );
 
-  test('a payment creates one order, even if the response is lost and the app retries', async () => {
+  test('a paid page expires, and its payment pays for one order of its amount', async () => {
     const {page, addressId} = await openPaymentPage(2);
     expect((await press(page, 'refuse')).headers.get('location')).toContain('/pages/pay/');
     const successUrl = (await press(page, 'pay')).headers.get('location')!;
     expect(successUrl).toContain('payment/checkoutSuccess/');
-    expect((await sandbox.fetch(new Request(page))).headers.get('location')).toBe(successUrl);
+    expect(await (await sandbox.fetch(new Request(page))).text()).toContain('expired');
     expect(auditPayments(sandbox.db)).toHaveLength(1);
 
     const body = {...ORDER, address_id: addressId, tip: 2, transaction_id: successUrl.split('/').at(-1)};
-    sandbox.network.rules.push({path: '/place/order', kind: 'dropResponse', times: 1});
-    await expect(mia.post('/place/order', body)).rejects.toThrow('fetch failed');
-    const first = await mia.post('/place/order', body);
-    const second = await mia.post('/place/order', body);
-    expect(second.data.id).toBe(first.data.id);
+    expect((await mia.post('/place/order', {...body, tip: 3})).message).toMatch(/does not match/);
+    expect(await mia.post('/place/order', body)).toMatchObject({status: 'Success'});
+    await fillCart();
+    expect((await mia.post('/place/order', body)).message).toMatch(/used already/);
     expect(auditPayments(sandbox.db)).toEqual([]);
+  });
+
+  test('the wallet is credited only with what a checkout sheet took, once', async () => {
+    const credit = async (transaction_id: string) =>
+      (await mia.post('/myWallet/credit', {amount: 5, transaction_id})).status;
+    const ids = ['tok_declined_1', 'tok_1', 'sheet_400_a', 'sheet_500_b', 'sheet_500_b'];
+    const statuses = [];
+    for (const id of ids) statuses.push(await credit(id));
+    expect(statuses).toEqual([false, false, false, 'Success', false]);
+  });
+
+  test('refuses an order whose stock has run out since it was added', async () => {
+    const product = sandbox.db.catalogue.products.find(
+      each =>
+        each.has_inventory &&
+        !each.sell_when_out_of_stock &&
+        !each.add_on.length &&
+        each.variant[0]!.quantity > 5,
+    )!;
+    const variant = product.variant[0]!;
+    await mia.post('/cart/add', {
+      sku: variant.sku,
+      quantity: 2,
+      product_variant_id: variant.id,
+      type: 'delivery',
+    });
+    variant.quantity = 1;
+    const [address] = (await mia.get('/addressBook')).data;
+    const {message} = await mia.post('/place/order', {payment_option_id: 1, address_id: address.id});
+    expect(message).toMatch(/sold out/);
   });
 
   test('a card payment places the order, and a declined card is not charged', async () => {

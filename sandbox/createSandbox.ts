@@ -1,7 +1,7 @@
 import {checkHeaders, checkShape} from './engine/check';
 import {InvalidRequestError, type InvalidRequest} from './engine/invalidRequest';
 import {createHolds, type Hold, type HoldOptions} from './engine/hold';
-import type {Envelope, Route} from './engine/route';
+import {failure, success, type Envelope, type Route} from './engine/route';
 import {createReverser, normalNetwork, takeRule, type NetworkConditions} from './engine/network';
 import {makeUntidy} from './engine/untidy';
 import {createTranslator, translationsFor} from './responses/translation';
@@ -57,6 +57,8 @@ async function simulateNetwork(
   if (delay) await wait(delay);
   if (rule?.kind === 'serverError')
     return jsonResponse({status: false, error: 'Something went wrong on our side. Please try again.'}, 500);
+  if (rule?.kind === 'refusal') return jsonResponse(failure('We cannot do this at the moment.'), 200);
+  if (rule?.kind === 'emptySuccess') return jsonResponse(success(), 200);
   if (rule?.kind === 'sessionExpired') return sessionExpired();
   try {
     const response = await dispatch(sandbox, request, url, path);

@@ -54,7 +54,8 @@ export function calculateBill(
   // Only the third design shows a service fee.
   const serviceFee = tenant.preferences.home_page_style === 3 && subTotal > 0 ? cents(0.9, rate) : 0;
   const wallet = user && getWallet(db, user);
-  const plan = plans.find(each => each.id === wallet?.subscription?.planId);
+  const subscription = wallet?.subscription;
+  const plan = plans.find(each => each.id === subscription?.planId && subscription.until > db.now());
 
   let payable = subTotal + tax + serviceFee;
   const deduct = (max: number) => {

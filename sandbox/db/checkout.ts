@@ -1,6 +1,7 @@
 import {addressCoordinates} from './accounts';
 import {calculateBill} from './bill';
 import {findCart, emptyCart, getOrCreateCart} from './cart';
+import {validateStock} from './cartValidation';
 import type {ServiceMode} from './catalogue/types';
 import {findOrder} from './orderQueries';
 import {placeOrder} from './orders';
@@ -35,6 +36,10 @@ export function prepareOrder(context: CheckoutContext, input: CheckoutInput): Pr
     cart.schedule.schedule_type === 'schedule' ? Date.parse(cart.schedule.scheduled_date_time ?? '') : now;
   const closed = bill.groups.find(group => !group.open && !(group.vendor.takesPreorders && time > now));
   if (closed) return `${closed.vendor.name} is closed at the moment.`;
+  const short = bill.groups
+    .flatMap(group => group.items)
+    .find(({product, variant}) => validateStock(cart, product, variant, 0));
+  if (short) return 'Something in your cart has sold out in the meantime.';
   return {cart, bill, address};
 }
 

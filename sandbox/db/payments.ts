@@ -1,4 +1,5 @@
-import type {Payment, Database} from './types';
+import {exchangeRate} from './money';
+import type {Payment, Database, Tenant, User} from './types';
 
 export type PaymentOption = {id: number; code: string; title: string; title_lng: string; off_site: 0 | 1};
 
@@ -13,7 +14,7 @@ const option = (id: number, code: string, title: string, off_site: 0 | 1): Payme
 const CASH = option(1, 'cod', 'Cash On Delivery', 0);
 const HOSTED = option(3, 'checkout', 'Online payment', 1);
 const CARD = option(4, 'stripe', 'Credit/Debit Card', 0);
-const CHECKOUT_SHEET = option(10, 'razorpay', 'Razorpay', 0);
+const CHECKOUT_SHEET = {...option(10, 'razorpay', 'Razorpay', 0), title_lng: ''};
 
 /** Gateways whose hosted page collects the payment after the order has been placed. */
 const PAY_LATER = [
@@ -62,6 +63,41 @@ export async function charge(
   if (token.startsWith('tok_slow')) await new Promise(resolve => setTimeout(resolve, 3000));
   payment.state = token.startsWith('tok_declined') ? 'refused' : 'paid';
   return payment.state === 'paid' ? payment : 'Your card was declined. Please try another one.';
+}
+
+type PayerContext = {db: Database; tenant: Tenant; user: User | undefined; headers: Headers};
+
+export const payerOf = ({tenant, user, headers}: PayerContext) => ({
+  tenantCode: tenant.code,
+  userId: user!.id,
+  rate: exchangeRate(headers),
+});
+
+/** The checkout sheet takes the money itself. The app's fake sheet says how much in the id: `sheet_1290_…`. */
+const SHEET_ID = /^sheet_(\d+)_/;
+
+/**
+ * Returns the payment with this transaction id if it can pay for what costs `due.amount`, or else an error
+ * message. The caller sets `usedFor`.
+ */
+export function redeemPayment(
+  context: PayerContext,
+  id: string | undefined,
+  due: Pick<Payment, 'purpose' | 'optionId' | 'amount'>,
+): Payment | string {
+  const payer = payerOf(context);
+  let payment = id ? paymentById(context.db, id) : undefined;
+  const sheetCents = id && SHEET_ID.exec(id)?.[1];
+  if (!payment && sheetCents) {
+    payment = createPayment(context.db, {...payer, ...due, amount: Number(sheetCents)}, id);
+    payment.state = 'paid';
+  }
+  if (payment?.state !== 'paid' || payment.userId !== payer.userId || payment.purpose !== due.purpose)
+    return 'We have not received this payment.';
+  if (payment.usedFor !== null) return 'This payment was used already.';
+  if (payment.amount !== due.amount || payment.rate !== payer.rate)
+    return 'This payment does not match the amount due.';
+  return payment;
 }
 
 export type Discrepancy = {transaction?: string; order?: number; why: string};

@@ -114,7 +114,6 @@ const seeds: readonly TenantSeed[] = [
       is_hyperlocal: 1,
       verify_email: 1,
       verify_phone: 1,
-      tip_after_order: 0,
       gifting: 1,
       google_login: 1,
       fb_login: 1,

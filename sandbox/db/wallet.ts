@@ -7,6 +7,10 @@ export function getWallet(db: Database, user: User): Wallet {
   if (existing) return existing;
   const wallet: Wallet = {balance: 0, transactions: [], pointsEarned: 0, pointsUsed: 0, subscription: null};
   if (user.account === 'mia@example.com') seedHistory(wallet, db.now());
+  if (user.account === 'omar@example.com') {
+    const until = db.now() - 20 * DAY_MS;
+    wallet.subscription = {planId: 1, slug: `regular-${user.id}`, until, cancelledAt: until};
+  }
   db.sales.wallets.set(user.id, wallet);
   return wallet;
 }

@@ -20,6 +20,8 @@ export const FAILURE_KINDS = [
   'dropRequest', // the request is never handled
   'dropResponse', // the request is handled, but its response never arrives
   'noData', // the request is handled, but `data` in its response is null
+  'refusal', // responds with `status: false`
+  'emptySuccess', // responds with "Success" alone, without handling the request
   'slow', // only adds the rule's `delay`
 ] as const;
 

@@ -11,17 +11,17 @@ import {
   charge,
   createPayment,
   paymentOptionById,
-  paymentById,
+  payerOf,
+  redeemPayment,
   isPayLater,
   rideOptions,
   walletOptions,
 } from '../db/payments';
 import {addWalletTransaction, getWallet} from '../db/wallet';
 import {authToken} from '../db/tokens';
-import type {Order, Payment, PaymentPurpose} from '../db/types';
+import type {Order, PaymentPurpose} from '../db/types';
 
 const CASH = 1;
-const RAZORPAY = 10;
 
 export const checkoutRoutes = [
   route({
@@ -40,15 +40,7 @@ export const checkoutRoutes = [
       is_gift: z.literal([0, 1]).optional(),
     }),
     handler(context) {
-      const {body, db, tenant} = context;
-      const existingPayment = body.transaction_id ? paymentById(db, body.transaction_id) : undefined;
-      if (existingPayment && existingPayment.userId !== context.user!.id)
-        throw new InvalidRequestError('somebody else made this payment');
-      // Idempotent: a retry with the same payment returns the existing order.
-      const existingOrder =
-        existingPayment && findOrder(db, tenant, each => each.transactions.includes(existingPayment.id));
-      if (existingOrder) return orderPlacedResponse(context, existingOrder);
-
+      const {body} = context;
       const input = {
         addressId: body.address_id,
         optionId: body.payment_option_id,
@@ -67,11 +59,12 @@ export const checkoutRoutes = [
         }
         return orderPlacedResponse(context, completeCheckout(checkoutContext(context), input, prepared));
       }
-      const payment =
-        existingPayment ??
-        (input.optionId === RAZORPAY ? recordSheetPayment(context, body.transaction_id, due) : undefined);
-      if (payment?.state !== 'paid' || payment.purpose !== 'cart')
-        return failure('We have not received this payment.');
+      const payment = redeemPayment(context, body.transaction_id, {
+        purpose: 'cart',
+        optionId: input.optionId,
+        amount: due,
+      });
+      if (typeof payment === 'string') return failure(payment);
       return orderPlacedResponse(
         context,
         completeCheckout(checkoutContext(context), input, prepared, payment),
@@ -148,22 +141,6 @@ const checkoutContext = (context: RequestContext) => ({
   user: context.user!,
   rate: exchangeRate(context.headers),
 });
-const payer = (context: RequestContext) => ({
-  tenantCode: context.tenant.code,
-  userId: context.user!.id,
-  rate: exchangeRate(context.headers),
-});
-
-/** Records a payment made in the checkout sheet, which charges the user itself and returns only an id. */
-function recordSheetPayment(context: RequestContext, id: string, amount: number): Payment {
-  const payment = createPayment(
-    context.db,
-    {...payer(context), optionId: RAZORPAY, purpose: 'cart', amount},
-    id,
-  );
-  payment.state = 'paid';
-  return payment;
-}
 
 function orderPlacedResponse(context: RequestContext, order: Order): Envelope {
   return success(
@@ -198,7 +175,7 @@ async function chargeCart(context: PaymentContext, token: string): Promise<Envel
   if (typeof prepared === 'string') return failure(prepared);
   checkAmount(query.amount, prepared.bill.payable, input.tip);
   const payment = await charge(context.db, token, {
-    ...payer(context),
+    ...payerOf(context),
     optionId: input.optionId,
     purpose: 'cart',
     amount: prepared.bill.payable + input.tip,
@@ -211,7 +188,7 @@ async function chargeCart(context: PaymentContext, token: string): Promise<Envel
 async function chargeWallet(context: PaymentContext, token: string): Promise<Envelope> {
   const {query, db, user, now} = context;
   const payment = await charge(db, token, {
-    ...payer(context),
+    ...payerOf(context),
     optionId: query.payment_option_id,
     purpose: 'wallet',
     amount: cents(query.amount),
@@ -249,7 +226,7 @@ function startHostedPayment(context: PaymentContext, gateway: string): Envelope 
     }
   }
   const payment = createPayment(db, {
-    ...payer(context),
+    ...payerOf(context),
     optionId,
     purpose: action,
     amount,

@@ -1,4 +1,5 @@
 import {z} from 'zod';
+import {InvalidRequestError} from '../engine/invalidRequest';
 import {route, type RequestContext} from '../engine/route';
 import {completedSteps} from '../db/driver';
 import {amount, currencies} from '../db/money';
@@ -19,7 +20,11 @@ export const hostedPageRoutes = [
         const payment = paymentById(context.db, context.params.id!);
         if (!payment)
           return htmlPage('This payment does not exist', '<p>Please start again from the app.</p>');
-        return payment.state === 'paid' ? redirect(successUrl(payment)) : paymentPage(context, payment);
+        if (payment.state === 'paid') return expiredPage();
+        const needsForm = payment.state === 'open' && paymentOptionById(payment.optionId)?.code === 'payfast';
+        if (needsForm && context.body?.reference !== payment.id)
+          throw new InvalidRequestError('this page has to be opened by posting its form');
+        return paymentPage(context, payment);
       },
     }),
   ),
@@ -32,7 +37,7 @@ export const hostedPageRoutes = [
     handler(context) {
       const payment = paymentById(context.db, context.params.id!);
       if (!payment) return htmlPage('This payment does not exist', '<p>Please start again from the app.</p>');
-      if (payment.state === 'paid') return redirect(successUrl(payment));
+      if (payment.state === 'paid') return expiredPage();
       if (context.body.answer === 'cancel') return redirect(cancelUrl(payment));
       if (context.body.answer === 'refuse') {
         payment.state = 'refused';
@@ -108,6 +113,9 @@ const successUrl = (payment: Payment) =>
 
 const cancelUrl = (payment: Payment) =>
   `/pages/payment/done?status=0${payment.orderNumber ? `&order=${payment.orderNumber}` : ''}`;
+
+/** Like a real provider's, a used page does not say how it ended. */
+const expiredPage = () => htmlPage('This page has expired', '<p>Please go back to the app.</p>');
 
 const redirect = (location: string) => new Response(null, {status: 303, headers: {location}});
 

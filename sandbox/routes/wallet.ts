@@ -5,13 +5,15 @@ import {pageQuery, paginate} from '../engine/pagination';
 import {success, failure, route, type RequestContext} from '../engine/route';
 import {amount, cents, exchangeRate} from '../db/money';
 import {findOrder} from '../db/orderQueries';
-import {createPayment, paymentById, planOptions} from '../db/payments';
+import {charge, payerOf, planOptions, redeemPayment} from '../db/payments';
 import {generatedImage} from '../db/imageRef';
 import {plans, type Plan} from '../db/plans';
 import {addWalletTransaction, getWallet} from '../db/wallet';
 import type {Payment, PaymentPurpose} from '../db/types';
 
 const DAY_MS = 86_400_000;
+const CARD = 4;
+const RAZORPAY = 10;
 
 const LOYALTY_TIERS = [
   {name: 'Bronze', points: 0, image: generatedImage('shop', '3rd-place-medal', 'cocoa')},
@@ -46,16 +48,16 @@ export const walletRoutes = [
     body: z.strictObject({amount: numeric, transaction_id: z.string().min(1)}),
     handler(context) {
       const {db, user, body, now} = context;
-      // Idempotent, because the app retries when a response is lost: a payment is credited only once.
-      if (!paymentById(db, body.transaction_id)) {
-        const payment = recordExternalPayment(context, body.transaction_id, 'wallet', body.amount);
-        addWalletTransaction(
-          getWallet(db, user!),
-          Math.round(payment.amount / payment.rate),
-          'Wallet topped up',
-          now,
-        );
-      }
+      const due = {purpose: 'wallet', optionId: RAZORPAY, amount: cents(body.amount)} as const;
+      const payment = redeemPayment(context, body.transaction_id, due);
+      if (typeof payment === 'string') return failure(payment);
+      payment.usedFor = 'wallet';
+      addWalletTransaction(
+        getWallet(db, user!),
+        Math.round(payment.amount / payment.rate),
+        'Wallet topped up',
+        now,
+      );
       return success(undefined, 'Your wallet is topped up.');
     },
   }),
@@ -70,7 +72,7 @@ export const walletRoutes = [
       order_number: z.union([z.string(), z.number()]).transform(String),
       transaction_id: z.string().optional(),
     }),
-    handler(context) {
+    async handler(context) {
       const {db, tenant, user, body} = context;
       const order = findOrder(
         db,
@@ -78,12 +80,9 @@ export const walletRoutes = [
         each => each.number === body.order_number && each.userId === user!.id,
       );
       if (!order) return failure('We can’t find this order.');
-      const payment = body.transaction_id
-        ? (paymentById(db, body.transaction_id) ??
-          recordExternalPayment(context, body.transaction_id, 'tip', body.tip_amount))
-        : undefined;
-      if (payment?.state !== 'paid') return failure('We have not received this payment.');
-      if (!payment.usedFor) order.tipAfterOrder += Math.round((payment.amount / payment.rate) * order.rate);
+      const payment = await takePayment(context, body.transaction_id, 'tip', body.tip_amount);
+      if (typeof payment === 'string') return failure(payment);
+      order.tipAfterOrder += Math.round((payment.amount / payment.rate) * order.rate);
       payment.usedFor = order.id;
       return success(
         {order_number: order.number, tip_amount: amount(order.tipAfterOrder)},
@@ -136,31 +135,21 @@ export const walletRoutes = [
     headers: 'base',
     requiresAuth: true,
     body: z.strictObject({payment_option_id: numeric, transaction_id: z.string().optional()}),
-    handler(context) {
+    async handler(context) {
       const {db, user, body, now} = context;
       const plan = requirePlan(context);
-      if (!body.transaction_id) return failure('We have not received this payment.');
-      const payment =
-        paymentById(db, body.transaction_id) ??
-        recordExternalPayment(
-          context,
-          body.transaction_id,
-          'subscription',
-          planResponse(context, plan).price,
-        );
-      if (payment.state !== 'paid') return failure('We have not received this payment.');
-      if (!payment.usedFor) {
-        const wallet = getWallet(db, user!);
-        const start =
-          wallet.subscription?.planId === plan.id ? Math.max(now, wallet.subscription.until) : now;
-        payment.usedFor = plan.slug;
-        wallet.subscription = {
-          planId: plan.id,
-          slug: `${plan.slug}-${user!.id}`,
-          until: start + (plan.frequency === 'yearly' ? 365 : 30) * DAY_MS,
-          cancelledAt: null,
-        };
-      }
+      const {price} = planResponse(context, plan);
+      const payment = await takePayment(context, body.transaction_id, 'subscription', price);
+      if (typeof payment === 'string') return failure(payment);
+      const wallet = getWallet(db, user!);
+      const start = wallet.subscription?.planId === plan.id ? Math.max(now, wallet.subscription.until) : now;
+      payment.usedFor = plan.slug;
+      wallet.subscription = {
+        planId: plan.id,
+        slug: `${plan.slug}-${user!.id}`,
+        until: start + (plan.frequency === 'yearly' ? 365 : 30) * DAY_MS,
+        cancelledAt: null,
+      };
       return success(undefined, `Welcome to “${plan.title}”.`);
     },
   }),
@@ -170,11 +159,11 @@ export const walletRoutes = [
     path: '/user/subscription/cancel/:slug',
     headers: 'base',
     requiresAuth: true,
-    handler({db, user, params, now}) {
+    handler({db, user, params}) {
       const {subscription} = getWallet(db, user!);
       if (!subscription || subscription.slug !== params.slug)
         throw new InvalidRequestError(`there is no subscription ${params.slug}`);
-      subscription.cancelledAt = now;
+      subscription.cancelledAt = subscription.until;
       return success(undefined, 'Your subscription ends with the paid period.');
     },
   }),
@@ -199,24 +188,17 @@ export const walletRoutes = [
   }),
 ];
 
-/** Records a payment for which the app sends only an id: a card token or a checkout sheet's payment id. */
-function recordExternalPayment(
+/** For the endpoints whose transaction id is either a card token to charge or the id of a paid page. */
+async function takePayment(
   context: RequestContext,
-  id: string,
+  id: string | undefined,
   purpose: PaymentPurpose,
   price: number | string,
-): Payment {
-  const fields = {
-    tenantCode: context.tenant.code,
-    userId: context.user!.id,
-    rate: exchangeRate(context.headers),
-    optionId: 0,
-    purpose,
-    amount: cents(price),
-  };
-  const payment = createPayment(context.db, fields, id);
-  payment.state = id.startsWith('tok_declined') ? 'refused' : 'paid';
-  return payment;
+): Promise<Payment | string> {
+  const due = {purpose, optionId: CARD, amount: cents(price)};
+  return id?.startsWith('tok_')
+    ? charge(context.db, id, {...payerOf(context), ...due})
+    : redeemPayment(context, id, due);
 }
 
 function requirePlan({params}: RequestContext): Plan {

@@ -1,7 +1,6 @@
 import {ApiError} from '@/api/apiError';
-import {isPaid, type Attempt} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
-import {currentAttempt} from '@/store/attempt';
+import {getCartAttempt} from '@/store/attempt';
 import {selectCartCount} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 
@@ -12,15 +11,9 @@ import {AppStore} from '@/store/store';
 export const withCartLock =
   <Arguments extends unknown[], Result>(call: (...args: Arguments) => Promise<Result>) =>
   async (...args: Arguments): Promise<Result> => {
-    const attempt = currentAttempt();
-    // An empty cart needs no lock, unless an order without a response has to be reconciled first.
+    const attempt = getCartAttempt();
+    // An empty cart needs no lock, unless the server may still be working on an order.
     const isLocked = selectCartCount(AppStore.getState()) > 0 || attempt?.stage.is === 'sent';
-    if (attempt && isLocked) throw new ApiError('refused', cartLockMessage(attempt));
+    if (attempt && isLocked) throw new ApiError('refused', Strings.CART_LOCKED);
     return call(...args);
   };
-
-/** Returns the message that explains the lock. */
-export function cartLockMessage(attempt: Attempt): string {
-  if (isPaid(attempt)) return Strings.ALREADY_PAID;
-  return attempt.stage.is === 'paying' ? Strings.PAYMENT_PENDING : Strings.ORDER_UNCONFIRMED;
-}

@@ -1,6 +1,7 @@
 import {common} from './extra/common';
 import {places} from './extra/places';
 import {errors} from './extra/errors';
+import {payment} from './extra/payment';
 import type {LanguageCode} from './table';
 
 /** Strings beyond the per-language tables: one file per area, with all translations under one key. */
@@ -8,6 +9,7 @@ export const extra = {
   ...common,
   ...places,
   ...errors,
+  ...payment,
 };
 
 export type ExtraKey = keyof typeof extra;

@@ -18,6 +18,11 @@ import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import type {PinAddressParams} from '@/domain/place/pin';
+import type {
+  AllInOnePaymentParams,
+  GatewayPaymentParams,
+  TipPaymentParams,
+} from '@/domain/payment/routeParams';
 import type {PlaceDetails} from '@/domain/place/records';
 import type {RouteName} from './routes';
 
@@ -54,6 +59,19 @@ type TypedParams = {
   offers: {data: OffersParams};
   OFFERS2: {data: OffersParams};
   webPayment: WebPaymentParams;
+  allInOnePayments: {data: AllInOnePaymentParams};
+  payfast: GatewayPaymentParams;
+  mobbex: GatewayPaymentParams;
+  yoco: GatewayPaymentParams;
+  paylink: GatewayPaymentParams;
+  simplify: GatewayPaymentParams;
+  square: GatewayPaymentParams;
+  tipPaymentOptions: {data: TipPaymentParams};
+  wallet: undefined;
+  addMoney: undefined;
+  subscriptions: undefined;
+  loyalty: undefined;
+  sendRefferal: undefined;
   orderSuccess: OrderSuccessParams | undefined;
   myOrders: undefined;
   orderDetail: OrderDetailParams | undefined;

@@ -1,56 +1,92 @@
 import {useSyncExternalStore} from 'react';
+import type {CartOrder} from '@/domain/cart/order';
 import type {Attempt} from '@/domain/payment/attempt';
+import {pageSecret} from '@/platform/secure';
 import {parseJson} from '@/utils/text';
 import {selectProfile, selectUser} from './selectors';
 import {getText, setItem} from './storage';
 import {AppStore} from './store';
 
 /**
- * Pending payments and orders, one per user of this device. They survive signing out, because a session can expire
- * between a payment and its order.
+ * Payments in progress, by user and purpose. They survive signing out, because a session can expire between a
+ * payment and its finishing call.
  */
-type Attempts = Record<string, Attempt | undefined>;
+type Attempts = Record<string, Record<string, Attempt | undefined> | undefined>;
 
 const listeners = new Set<() => void>();
 let cache: {text: string | null; attempts: Attempts} = {text: null, attempts: {}};
 
 /** Returns the same objects until the next write, so that callers can detect a change by reference. */
 function readAttempts(): Attempts {
-  const text = getText('checkoutAttempt');
+  const text = getText('paymentAttempts');
   if (text !== cache.text) cache = {text, attempts: (parseJson(text) as Attempts | null) ?? {}};
   return cache.attempts;
 }
 
+function writeAttempts(changes: Attempts) {
+  setItem('paymentAttempts', {...readAttempts(), ...changes});
+  listeners.forEach(listener => listener());
+}
+
 /** Returns a hash that identifies the signed-in user without storing personal data. */
-function currentUserKey(): string | undefined {
+function currentUserKey(): string {
   const state = AppStore.getState();
   const user = selectUser(state);
-  if (!user?.auth_token) return undefined;
+  if (!user?.auth_token) return 'guest';
   const name = [selectProfile(state)?.code, user.email, user.dial_code, user.phone_number].join(' ');
   let hash = 0;
   for (const letter of name) hash = (hash * 31 + letter.codePointAt(0)!) % 4_294_967_291;
   return hash.toString(36);
 }
 
-/** Returns the signed-in user's pending payment or order. */
-export function currentAttempt(): Attempt | undefined {
+/** A page's URL may contain the auth token, so it is kept in the secure store and erased at sign-out. */
+const readPageUrls = () => (parseJson(pageSecret.get()) ?? {}) as Record<string, string | undefined>;
+
+/**
+ * The signed-in user's attempt for one purpose. The slot stays with that user, so that a payment which ends after
+ * their session is still recorded for them, and never for the next user.
+ */
+export function attemptSlot<Request>(key: string) {
   const user = currentUserKey();
-  return user === undefined ? undefined : readAttempts()[user];
+  const get = () => readAttempts()[user]?.[key] as Attempt<Request> | undefined;
+  const setPageUrl = (url: string | undefined) =>
+    pageSecret.set(JSON.stringify({...readPageUrls(), [key]: url}));
+  return {
+    get,
+    /** Undefined ends the attempt. */
+    set(attempt: Attempt<Request> | undefined) {
+      const hadPage = get()?.stage.is === 'open' && attempt?.stage.is !== 'open';
+      writeAttempts({[user]: {...readAttempts()[user], [key]: attempt}});
+      if (hadPage && user === currentUserKey()) setPageUrl(undefined);
+    },
+    getPageUrl: () => readPageUrls()[key],
+    setPageUrl,
+  };
 }
 
-function writeAttempt(attempt: Attempt | undefined) {
-  const user = currentUserKey();
-  if (user === undefined) return;
-  setItem('checkoutAttempt', {...readAttempts(), [user]: attempt});
-  listeners.forEach(listener => listener());
+export type AttemptSlot<Request> = ReturnType<typeof attemptSlot<Request>>;
+
+/** Attempts are stored under the user's e-mail address and phone number, so they move when `change` edits those. */
+export function keepAttempts(change: () => void) {
+  const before = currentUserKey();
+  change();
+  const after = currentUserKey();
+  if (after !== before) writeAttempts({[before]: undefined, [after]: readAttempts()[before]});
 }
 
-export const saveAttempt = (attempt: Attempt) => writeAttempt(attempt);
-export const clearAttempt = () => writeAttempt(undefined);
-
-const subscribe = (listener: () => void) => {
+function subscribe(listener: () => void) {
   listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+  const unsubscribe = AppStore.subscribe(listener); // the user may change
+  return () => {
+    listeners.delete(listener);
+    unsubscribe();
+  };
+}
 
-export const useAttempt = () => useSyncExternalStore(subscribe, currentAttempt);
+export const useAttempt = <Request>(key: string) =>
+  useSyncExternalStore(subscribe, () => attemptSlot<Request>(key).get());
+
+/** The cart's attempt is the only one that locks anything. */
+export const CART_ATTEMPT = 'cart';
+export const getCartAttempt = () => attemptSlot<CartOrder>(CART_ATTEMPT).get();
+export const useCartAttempt = () => useAttempt<CartOrder>(CART_ATTEMPT);

@@ -1,5 +1,5 @@
 import type {UserRecord} from '@/domain/account/user';
-import {secret} from '@/platform/secure';
+import {pageSecret, secret} from '@/platform/secure';
 import {storage} from '@/platform/storage';
 import {parseJson} from '@/utils/text';
 
@@ -28,8 +28,8 @@ export type StorageKey =
   | 'BleDevice'
   | 'BleDevice2'
   | 'autoConnectEnabled'
-  // A pending payment or order: see domain/payment/attempt.ts.
-  | 'checkoutAttempt';
+  // Payments in progress: see domain/payment/attempt.ts.
+  | 'paymentAttempts';
 
 /** Returns null if the value is missing or not valid JSON. */
 export const getItem = (key: StorageKey): unknown => parseJson(storage.get(key));
@@ -57,4 +57,5 @@ export function setUserData({auth_token, ...record}: UserRecord) {
 export function clearUserData() {
   removeItem('userData');
   secret.remove();
+  pageSecret.remove();
 }

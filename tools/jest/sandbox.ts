@@ -1,4 +1,5 @@
 import {createSandbox, type Sandbox} from '../../sandbox/createSandbox';
+import {seedOrders} from '../../sandbox/db/seedOrders';
 
 /** `clock` advances only when the test changes it. `calls` lists the requests so far, such as `GET /orders`. */
 export type TestSandbox = Sandbox & {clock: {now: number}; calls: string[]};
@@ -14,4 +15,10 @@ export function startSandbox(): TestSandbox {
     return sandbox.fetch(request);
   }) as typeof fetch;
   return Object.assign(sandbox, {clock, calls});
+}
+
+/** The sandbox makes up past orders when they are first asked for. This does it now, and returns their number. */
+export function seedOrderHistory({db}: Sandbox): number {
+  seedOrders(db, db.tenants[0]!);
+  return db.sales.orders.length;
 }

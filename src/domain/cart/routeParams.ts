@@ -10,6 +10,8 @@ export type CartRouteParams = {
   promocodeDetail?: PromoCodeSelection;
   /** Set when a payment page has reported success; the cart then places the order. */
   redirectFrom?: 'cart';
+  /** The query of a gateway page that was not paid. It tells the server which order to undo. */
+  data?: {queryURL?: string};
 };
 
 export type WebPaymentParams = {paymentUrl: string; paymentTitle?: string};

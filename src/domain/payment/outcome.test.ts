@@ -1,14 +1,22 @@
-import {parseSuccessUrl} from './outcome';
+import {readOutcome, type Outcome, type PaidRule} from './outcome';
 
-test.each([
-  ['reads the id from the path', 'https://shop.example/payment/checkoutSuccess/pay_1', 'pay_1'],
-  ['ignores query and fragment', 'https://shop.example/payment/checkoutSuccess/pay_1?lang=en#top', 'pay_1'],
-  ['accepts a missing id', 'https://shop.example/payment/checkoutSuccess', ''],
-  ['accepts a trailing slash', 'https://shop.example/payment/checkoutSuccess/', ''],
-  [
-    'ignores a success URL inside the query',
-    'https://bank.example/pay?back=/payment/checkoutSuccess/pay_1',
-    undefined,
-  ],
-  ['ignores the failure page', 'https://shop.example/payment/checkoutFailed/pay_1', undefined],
-])('%s', (_, url, id) => expect(parseSuccessUrl(url)?.transactionId).toBe(id));
+const paid = (transactionId: string, orderNumber?: string) =>
+  ({isPaid: true, transactionId, orderNumber}) as const;
+
+test.each<[string, PaidRule, Outcome | undefined]>([
+  ['/payment/checkoutSuccess/pay_1', 'path', paid('pay_1')],
+  ['/payment/checkoutSuccess/shop/pay_1?next=/a/b#top', 'either', paid('pay_1')],
+  ['/payment/checkoutSuccess', 'path', paid('')],
+  ['/payment/checkoutSuccess/', 'path', paid('')],
+  ['/payment/checkoutSuccess/pay_1', 'status', undefined],
+  ['/pay?back=/payment/checkoutSuccess/pay_1', 'either', undefined],
+  ['/payment/checkoutFailed/pay_1', 'path', undefined],
+  ['/done?status=200&order=47&transaction_id=a+b%2F', 'status', paid('a b/', '47')],
+  ['/done?status=200', 'either', paid('')],
+  ['/done?status=200', 'path', undefined],
+  ['/done?status=0&order=47', 'path', {isPaid: false, query: 'status=0&order=47'}],
+  ['/done?status=', 'status', undefined],
+  ['/done?status=pending', 'status', undefined],
+])('%s, paid by %s', (path, rule, outcome) =>
+  expect(readOutcome(`https://shop.example${path}`, rule)).toEqual(outcome),
+);

@@ -1,49 +1,19 @@
-import type {Numeric} from '@/domain/flag';
-
-/** Where the provider redirects after the payment. Used by the server; the app never opens it. */
-export const returnPath = (gateway: string, token: string, end: string) =>
-  `payment/${gateway}/completeCheckout/${token}/${end}`;
-
-export type CartPayment = {
-  gateway: string;
-  token: string;
-  total: Numeric;
-  tip: number;
-  addressId: number;
-  optionId: number;
-};
-
 /** The query of GET `/payment/{gateway}`. Keys are sent in the order in which they are written. */
 export type PaymentUrlQuery = Record<string, string | number>;
 
-/** Requests a hosted payment page for the cart. */
-export const cartPageQuery = ({
-  gateway,
-  token,
-  total,
-  tip,
-  addressId,
-  optionId,
-}: CartPayment): PaymentUrlQuery => ({
-  tip,
-  amount: total,
-  returnUrl: returnPath(gateway, token, 'cart'),
-  cancelUrl: returnPath(gateway, token, 'cart'),
-  address_id: addressId,
-  payment_option_id: optionId,
-  action: 'cart',
-});
+/** Where the provider redirects after the payment. Used by the server; the app never opens these paths. */
+export function returnPaths(gateway: string, authToken: string, onReturn: string, onCancel = onReturn) {
+  const base = `payment/${gateway}/completeCheckout/${authToken}`;
+  return {returnUrl: `${base}/${onReturn}`, cancelUrl: `${base}/${onCancel}`};
+}
 
-/** Charges a card. The response is the placed order. */
-export const cartChargeQuery = (
-  {token, total, tip, addressId, optionId}: CartPayment,
-  cardToken: string,
-): PaymentUrlQuery => ({
-  tip,
-  amount: total,
-  auth_token: token,
-  address_id: addressId,
-  payment_option_id: optionId,
-  action: 'cart',
-  stripe_token: cardToken,
-});
+/** `encodeURIComponent` leaves five marks unescaped that a signed form must escape. */
+const encode = (text: string) =>
+  encodeURIComponent(text).replace(/[!'()*]/g, mark => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
+
+/** Encodes a form body, sorted by field name. */
+export const encodeForm = (fields: Record<string, unknown>) =>
+  Object.keys(fields)
+    .sort()
+    .map(name => `${encode(name)}=${encode(String(fields[name] ?? ''))}`)
+    .join('&');

@@ -1,4 +1,5 @@
 import type {Flag, Numeric} from '@/domain/flag';
+import type {ImageRef} from '@/domain/image';
 
 export type PaymentOption = {id: number; code: string; title: string; title_lng?: string; off_site?: Flag};
 
@@ -10,4 +11,13 @@ export type PlacedOrder = {
   order_number: Numeric;
   payment_option_id?: Numeric;
   vendors?: {order_id: number; vendor_id: number}[] | null;
+};
+
+export type LoyaltyTier = {name?: string | null; image?: ImageRef | null; points_to_reach?: Numeric | null};
+
+export type LoyaltyInfo = {
+  current_loyalty?: LoyaltyTier | null;
+  loyalty_points_earned?: Numeric | null;
+  loyalty_points_used?: Numeric | null;
+  upcoming_loyalty?: LoyaltyTier[] | null;
 };

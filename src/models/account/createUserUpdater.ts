@@ -1,7 +1,7 @@
 import {Actions} from '@/actions/actions';
 import type {UserRecord} from '@/domain/account/user';
 import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
-import {clearAttempt, currentAttempt, saveAttempt} from '@/store/attempt';
+import {keepAttempts} from '@/store/attempt';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 
@@ -14,10 +14,6 @@ export function createUserUpdater() {
   return (changes: Partial<UserRecord>) => {
     const user = selectUser(AppStore.getState());
     if (!user || user.auth_token !== token) return;
-    // A pending payment attempt is stored under the user's e-mail and phone number, so move it to the new key.
-    const attempt = currentAttempt();
-    if (attempt) clearAttempt();
-    Actions.updateProfile({...user, ...changes});
-    if (attempt) saveAttempt(attempt);
+    keepAttempts(() => Actions.updateProfile({...user, ...changes}));
   };
 }

@@ -1,13 +1,12 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {ApiError} from '@/api/apiError';
+import {isEmptyCart} from '@/domain/cart/order';
 import {nextQuantity, type QuantityStep} from '@/domain/cart/quantityStep';
 import type {CartDetail, CartLine, CartVendorGroup} from '@/domain/cart/records';
 import {scheduleOf, scheduleRequest, type Schedule} from '@/domain/cart/schedule';
 import type {TableChoice} from '@/domain/cart/tables';
-import {isEmptyCart} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
-import {readCart} from '@/models/checkout/checkOut';
 import {useCheckout, type CheckoutOptions} from '@/models/checkout/useCheckout';
 import {useTip} from '@/models/checkout/useTip';
 import {syncPrimaryAddress} from '@/models/places/deliveryAddress';
@@ -21,7 +20,7 @@ import {showSuccess} from '@/utils/feedback/messages';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {tapGuard} from '@/utils/tapGuard';
-import {clearCart, setCartLineQuantity} from './cartRequests';
+import {clearCart, fetchCart, setCartLineQuantity} from './cartRequests';
 import {selectTable, getSelectedTableId, selectScannedTable} from './table';
 
 /** What differs between the cart designs. */
@@ -50,11 +49,10 @@ export function useCart(options: CartOptions) {
   async function load() {
     const isLatest = tracker.start();
     await syncPrimaryAddress();
-    const {cart: loaded, placed} = await readCart();
-    if (placed) return checkout.handleResult({placed});
+    const {data: loaded} = await fetchCart({type});
     if (!isLatest()) return;
     applyCart(loaded);
-    if (!loaded) return;
+    if (isEmptyCart(loaded)) return;
     await selectScannedTable(loaded);
     setTable(getSelectedTableId());
   }
@@ -65,7 +63,7 @@ export function useCart(options: CartOptions) {
   };
 
   const address = useDeliveryAddress({run, onChange: load});
-  const checkout = useCheckout({options, cart, tip, address, run, applyCart, reload});
+  const checkout = useCheckout({options, cart, tip, address, applyCart, reload});
 
   useOnFocus(() => void (checkout.hasReturnedFromPayment ? checkout.completePayment() : reload()));
 
@@ -73,7 +71,7 @@ export function useCart(options: CartOptions) {
     cart,
     /** True if the first load failed, so that there is nothing to show. */
     hasFailed: hasFailed && cart === undefined,
-    busy,
+    busy: busy || checkout.busy,
     reload,
     isRefreshing,
     async refresh() {

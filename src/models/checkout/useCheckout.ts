@@ -1,21 +1,23 @@
 import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
-import {cartLockMessage} from '@/actions/cartLock';
 import {ApiError} from '@/api/apiError';
 import {checkoutBlocker, type CheckoutCheck} from '@/domain/cart/checkout';
+import {centsDue} from '@/domain/cart/order';
 import type {CartDetail} from '@/domain/cart/records';
 import {scheduleOf} from '@/domain/cart/schedule';
 import {fromCents} from '@/domain/money';
-import {centsDue, isPaid} from '@/domain/payment/attempt';
+import {isPaid, type Way} from '@/domain/payment/attempt';
+import {isCash, isHosted} from '@/domain/payment/options';
+import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
+import {resetCartBadge} from '@/models/cart/cartRequests';
+import {usePayment} from '@/models/payment/usePayment';
 import type {DeliveryAddressModel} from '@/models/places/useDeliveryAddress';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {useAttempt} from '@/store/attempt';
 import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {showConfirm} from '@/utils/feedback/dialogs';
 import {showError, showInfo, showSuccess} from '@/utils/feedback/messages';
-import {checkOut, type CheckoutResult} from './checkOut';
+import {cartDraft, cartPurpose} from './cartPurpose';
 import type {TipModel} from './useTip';
 
 export type CheckoutOptions = {
@@ -28,10 +30,12 @@ type Dependencies = {
   cart: CartDetail | null | undefined;
   tip: TipModel;
   address: DeliveryAddressModel;
-  run: (job: () => Promise<unknown>) => Promise<boolean>;
   applyCart: (cart: CartDetail | null) => void;
   reload: () => Promise<void>;
 };
+
+const wayOf = (option: PaymentOption): Way =>
+  isHosted(option) ? 'page' : isCash(option) ? 'direct' : 'card';
 
 /** The checkout of the cart screen. A pending payment is resumed, never repeated. */
 export function useCheckout({
@@ -39,51 +43,37 @@ export function useCheckout({
   cart,
   tip,
   address: {address, openPicker},
-  run,
-  applyCart: show,
+  applyCart,
   reload,
 }: Dependencies) {
   const {params = {}} = useRoute<RouteProp<RouteParams, 'Cart'>>();
   const {setParams} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
   const user = useAppSelector(selectUser);
-  const attempt = useAttempt();
-  const method = attempt?.option ?? params.selectedMethod;
 
   /** A card token is single-use: the next payment needs the card again. */
   function clearCardToken() {
     if (params.tokenInfo) setParams({selectedMethod: undefined, tokenInfo: undefined});
   }
 
-  function handleResult(result: CheckoutResult) {
-    if ('pageUrl' in result) {
-      return openRoute('webPayment', {paymentUrl: result.pageUrl, paymentTitle: result.title});
-    }
-    if ('changed' in result) {
-      show(result.changed);
-      return showInfo(Strings.CART_CHANGED);
-    }
-    const {id, order_number} = result.placed;
-    clearCardToken();
-    show(null);
-    openRoute('orderSuccess', {data: {orderDetail: {id, order_number}}});
-    showSuccess(result.message);
-  }
-
-  async function submit() {
-    const input = cart &&
-      address &&
-      method && {cart, option: method, cardToken: params.tokenInfo, addressId: address.id, tip: tip.amount};
-    let result: CheckoutResult | undefined;
-    const succeeded = await run(async () => {
-      result = await checkOut(input ?? undefined).catch((error: unknown) => {
-        // After any other error the token may be unused, and reusing it cannot charge twice.
-        if (error instanceof ApiError && error.kind === 'refused') clearCardToken();
-        throw error;
-      });
-    });
-    if (result) handleResult(result);
-    if (!succeeded) await reload(); // the reloaded cart shows changes in stock, opening hours or prices
-  }
+  const payment = usePayment(cartPurpose, {
+    onDone({order: {id, order_number}, message}) {
+      clearCardToken();
+      resetCartBadge();
+      applyCart(null);
+      openRoute('orderSuccess', {data: {orderDetail: {id, order_number}}});
+      showSuccess(message);
+    },
+    onPage: (paymentUrl, {option}) => openRoute('webPayment', {paymentUrl, paymentTitle: option.title}),
+    onError(error) {
+      // After any other error the token may be unused, and reusing it cannot charge twice.
+      const isRefusal = error instanceof ApiError && error.kind === 'refused';
+      if (isRefusal && error.message !== Strings.CART_CHANGED) clearCardToken();
+      void reload(); // the reloaded cart shows changes in stock, opening hours or prices
+    },
+  });
+  const {attempt} = payment;
+  const hasPaid = isPaid(attempt);
+  const method = hasPaid ? attempt?.option : (params.selectedMethod ?? attempt?.option);
 
   const onBlocked: Record<CheckoutCheck, () => void> = {
     signIn: () => openRoute('outerScreen'),
@@ -96,34 +86,32 @@ export function useCheckout({
 
   return {
     method,
-    /** Explains why the cart is locked. Not shown while the request for an unpaid order is in flight. */
-    lockMessage:
-      attempt && (isPaid(attempt) || attempt.stage.is === 'paying') ? cartLockMessage(attempt) : undefined,
+    busy: payment.busy,
+    notice: payment.notice,
     /** The amount to pay, including the tip. */
     due: fromCents(centsDue(cart ?? {}, tip.amount)),
-    handleResult,
 
     /** True after a payment page reported success; the order is then placed without further checks. */
-    hasReturnedFromPayment: params.redirectFrom === 'cart' && attempt !== undefined && isPaid(attempt),
+    hasReturnedFromPayment: params.redirectFrom === 'cart' && hasPaid,
     async completePayment() {
       setParams({redirectFrom: undefined});
-      await submit();
+      await payment.resume();
     },
 
     async placeOrder() {
       const draft = {user, address, method, schedule: cart ? scheduleOf(cart) : undefined};
       const blocker = checkoutBlocker(draft, options.checks, Date.now());
       if (blocker) return onBlocked[blocker]();
-      await submit();
+      if (hasPaid) return payment.resume();
+      if (!cart || !address || !method) return;
+      const choices = {option: method, way: wayOf(method), addressId: address.id, tip: tip.amount};
+      await payment.pay(cartDraft(cart, {...choices, getCardToken: () => params.tokenInfo}));
     },
 
-    async openMethods() {
-      if (!user?.auth_token) return showError(Strings.UNAUTHORIZED_MESSAGE);
-      if (attempt?.stage.is === 'sent') return showInfo(cartLockMessage(attempt));
-      const confirmPayAgain = () =>
-        showConfirm('', Strings.PAY_AGAIN, {no: Strings.CANCEL, yes: Strings.CONFIRM});
-      if (attempt?.stage.is !== 'paid' || (await confirmPayAgain()))
-        openRoute('allPaymentMethod', {data: {screenName: Strings.PAYMENT}});
+    openMethods() {
+      if (!user?.auth_token) showError(Strings.UNAUTHORIZED_MESSAGE);
+      else if (hasPaid) showInfo(Strings.CART_LOCKED);
+      else openRoute('allPaymentMethod', {data: {screenName: Strings.PAYMENT}});
     },
   };
 }

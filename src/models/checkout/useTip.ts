@@ -1,16 +1,16 @@
 import {useState} from 'react';
-import {cartLockMessage} from '@/actions/cartLock';
 import type {CartDetail} from '@/domain/cart/records';
 import {updateTip, nextTip, tipAmount, tipFromAmount, type Tip, type TipOption} from '@/domain/cart/tip';
-import {useAttempt} from '@/store/attempt';
+import {Strings} from '@/languages/strings';
+import {useCartAttempt} from '@/store/attempt';
 import {showInfo} from '@/utils/feedback/messages';
 
 /** The tip for the current order. It cannot be changed while a payment is pending. */
 export function useTip(cart: CartDetail | null | undefined) {
-  const attempt = useAttempt();
+  const attempt = useCartAttempt();
   const [selected, setSelected] = useState<Tip>(null);
-  const tip = attempt ? tipFromAmount(attempt.tip, cart?.tip ?? []) : selected;
-  const change = (next: Tip) => (attempt ? showInfo(cartLockMessage(attempt)) : setSelected(next));
+  const tip = attempt ? tipFromAmount(attempt.request.tip, cart?.tip ?? []) : selected;
+  const change = (next: Tip) => (attempt ? showInfo(Strings.CART_LOCKED) : setSelected(next));
   return {
     selected: tip,
     amount: tipAmount(tip),

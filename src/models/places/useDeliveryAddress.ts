@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {cartLockMessage} from '@/actions/cartLock';
 import {deliveryAddress} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
+import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
-import {useAttempt} from '@/store/attempt';
+import {useCartAttempt} from '@/store/attempt';
 import {selectAddressBook, selectDeliveryAddress, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showInfo, showSuccess} from '@/utils/feedback/messages';
@@ -22,18 +22,20 @@ export function useDeliveryAddress({run, onChange}: Options) {
   const isSignedIn = useAppSelector(selectSignedIn);
   const addressBook = useAppSelector(selectAddressBook);
   const selected = useAppSelector(selectDeliveryAddress);
-  const attempt = useAttempt();
+  const attempt = useCartAttempt();
   const [sheet, setSheet] = useState<'addressBook' | 'form'>();
 
   function openPicker() {
     if (!isSignedIn) openRoute('outerScreen');
-    else if (attempt) showInfo(cartLockMessage(attempt));
+    else if (attempt) showInfo(Strings.CART_LOCKED);
     else setSheet('addressBook');
   }
 
   return {
     /** During a payment, this is the address that the payment was started with. */
-    address: isSignedIn ? deliveryAddress(addressBook, attempt ? {id: attempt.addressId} : selected) : null,
+    address: isSignedIn
+      ? deliveryAddress(addressBook, attempt ? {id: attempt.request.addressId} : selected)
+      : null,
     isPicking: sheet === 'addressBook',
     isAdding: sheet === 'form',
     openPicker,

@@ -1,13 +1,14 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useId, useRef} from 'react';
 import {pushGuardEntry} from '../back';
 import type {WebPageComponent} from './types';
 
 /**
  * An iframe. Same-origin URLs are read directly; sandbox pages on another port report theirs with
- * `postMessage`.
+ * `postMessage`. An iframe cannot send headers of its own.
  */
-export const WebPage: WebPageComponent = ({url, onNavigate}) => {
+export const WebPage: WebPageComponent = ({url, body, onNavigate, onError}) => {
   const frame = useRef<HTMLIFrameElement>(null);
+  const name = useId();
 
   const handleMessage = useEffectEvent(({source, data}: MessageEvent<unknown>) => {
     const pageUrl = typeof data === 'object' && data !== null && 'address' in data ? data.address : undefined;
@@ -19,21 +20,37 @@ export const WebPage: WebPageComponent = ({url, onNavigate}) => {
     return () => window.removeEventListener('message', listener);
   }, []);
   useEffect(() => pushGuardEntry, []); // the iframe's history entries outlive it
+  useEffect(() => {
+    if (body !== undefined) postForm(url, body, name);
+  }, [url, body, name]);
 
   return (
     <iframe
       ref={frame}
-      src={url}
+      name={name}
+      src={body === undefined ? url : undefined}
       title={url}
       style={{flex: 1, border: 0, width: '100%', height: '100%', background: '#FFFFFF'}}
       onLoad={() => {
         pushGuardEntry();
         const pageUrl = readFrameUrl(frame.current);
         if (pageUrl) onNavigate?.(pageUrl);
+        // A page of our own origin is unreadable only if the browser shows its error page.
+        else if (new URL(url, location.href).origin === location.origin) onError?.();
       }}
     />
   );
 };
+
+function postForm(action: string, body: string, target: string) {
+  const form = Object.assign(document.createElement('form'), {method: 'post', action, target, hidden: true});
+  for (const [name, value] of new URLSearchParams(body)) {
+    form.append(Object.assign(document.createElement('input'), {name, value}));
+  }
+  document.body.append(form);
+  form.submit();
+  form.remove();
+}
 
 function readFrameUrl(frame: HTMLIFrameElement | null): string | undefined {
   try {

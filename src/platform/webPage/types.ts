@@ -1,9 +1,13 @@
 import type {ComponentType} from 'react';
 
-export type WebPageProps = {
-  url: string;
+/** With a `body`, which is a URL-encoded form, the page is requested by POST. */
+export type PageRequest = {url: string; headers?: Record<string, string>; body?: string};
+
+export type WebPageProps = PageRequest & {
   /** Called for every URL the page loads, including the first. The same URL may be reported twice. */
   onNavigate?: (url: string) => void;
+  /** Called when a page cannot be loaded. */
+  onError?: () => void;
 };
 
 /** Embeds an external web page and fills its parent. */

@@ -2,10 +2,10 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import type {CartRouteParams} from '@/domain/cart/routeParams';
 import {Strings} from '@/languages/strings';
-import {goBack} from '@/routing/navigate';
-import {currentAttempt, saveAttempt} from '@/store/attempt';
+import {goBack, openRoute} from '@/routing/navigate';
+import {attemptSlot, CART_ATTEMPT, getCartAttempt} from '@/store/attempt';
 import {currentRouteName, openScreen} from '@test/openScreen';
-import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {cartScreens} from './screens';
 
@@ -13,6 +13,7 @@ const cash = {id: 1, code: 'cod', title: 'Cash On Delivery', off_site: 0};
 const emptyScreen = () => () => null;
 
 let sandbox: TestSandbox;
+let seededCount: number;
 
 async function addProduct() {
   const {products} = sandbox.db.catalogue;
@@ -24,6 +25,7 @@ async function addProduct() {
 async function openCart(email: string | undefined, params: CartRouteParams = {selectedMethod: cash}) {
   sandbox = startSandbox();
   await Actions.initApp();
+  seededCount = seedOrderHistory(sandbox);
   if (email) await signInAs(email);
   await addProduct();
   const others = {
@@ -37,7 +39,7 @@ async function openCart(email: string | undefined, params: CartRouteParams = {se
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
-const newOrders = () => sandbox.db.sales.orders.filter(order => order.placedAt === sandbox.clock.now);
+const newOrders = () => sandbox.db.sales.orders.slice(seededCount);
 
 test('orders with the selected address and tip, and starts the next order without a tip', async () => {
   await openCart('mia@example.com');
@@ -95,15 +97,28 @@ test('keeps "now" selected when the schedule update is rejected', async () => {
   await waitFor(() => expect(screen.getByRole('button', {name: Strings.NOW})).toBeSelected());
 });
 
-test('keeps a payment when the method picker is only opened', async () => {
+test('shows a payment that no longer fits on an empty cart, and drops it only after a question', async () => {
   await openCart('mia@example.com');
-  const option = {...cash, id: 3, title: 'Online payment', off_site: 1};
-  const stage = {is: 'paid', transactionId: 'pay_1'} as const;
-  await act(async () => saveAttempt({lines: [], goods: {}, option, addressId: 1, tip: 0, due: 0, stage}));
-  fireEvent.press(screen.getByText(option.title));
+  await Actions.clearCart();
+  await act(async () => goBack());
+  attemptSlot(CART_ATTEMPT).set({
+    option: {...cash, id: 3, off_site: 1},
+    way: 'page',
+    cents: 1290,
+    currency: {id: 1, symbol: '€'},
+    request: {goods: {1: 2}, addressId: 1, tip: 0},
+    stage: {is: 'paid', transactionId: 'pay_1'},
+  });
+  await act(async () => openRoute('Cart'));
+  await screen.findByText(Strings.NOPRODUCTCART);
+  await screen.findByText(Strings.PAYMENT_DOES_NOT_FIT);
+  screen.getByText(/€12\.90.*pay_1/);
+  expect(screen.queryByRole('button', {name: Strings.TRY_AGAIN})).toBeNull();
+
+  await act(async () => press(Strings.DISMISS));
+  expect(getCartAttempt()).toBeDefined();
   await act(async () => press(Strings.CONFIRM));
-  expect(currentRouteName()).toBe('allPaymentMethod');
-  expect(currentAttempt()?.stage).toEqual(stage);
+  expect(getCartAttempt()).toBeUndefined();
 });
 
 test.each([

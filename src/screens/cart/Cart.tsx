@@ -6,6 +6,7 @@ import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
 import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {Animation} from '@/components/loaders/Animation';
+import {PaymentNotice} from '@/components/payment/PaymentNotice';
 import {AddressModal} from '@/components/places/AddressModal';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {CartDetail} from '@/domain/cart/records';
@@ -14,7 +15,7 @@ import {Strings} from '@/languages/strings';
 import {useCart, type CartModel, type CartOptions} from '@/models/cart/useCart';
 import {KeyboardScroll} from '@/platform/keyboard';
 import {LoaderAnimations} from '@/theme/animations';
-import {gutter, moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {radius} from '@/theme/tokens';
@@ -34,6 +35,7 @@ const classicCart: CartOptions = {
 /** The cart of the first design. */
 export function Cart() {
   const {groupedBackground, background} = useTheme();
+  const styles = useStyles();
   const model = useCart(classicCart);
   const {cart, address} = model;
   return (
@@ -44,6 +46,7 @@ export function Cart() {
     >
       <BackTitleHeaderBar centerTitle={Strings.CART} noLeftIcon headerStyle={{backgroundColor: background}} />
       <DividerLine />
+      <PaymentNotice notice={model.checkout.notice} style={styles.notice} />
       {cart ? (
         <CartContent model={model} cart={cart} />
       ) : model.hasFailed ? (
@@ -86,7 +89,6 @@ function CartContent({model, cart}: {model: CartModel; cart: CartDetail}) {
       <Bill cart={cart} model={model} />
       <PaymentRow method={checkout.method} onPress={checkout.openMethods} />
       <ScheduleRow schedule={model.schedule} onChange={model.setSchedule} />
-      {checkout.lockMessage ? <Text style={styles.lock}>{checkout.lockMessage}</Text> : null}
       {isSet(cart.deliver_status) ? (
         <IconTextButton
           btnText={Strings.PLACE_ORDER}
@@ -114,14 +116,7 @@ const useStyles = makeStyles(t => ({
     paddingTop: moderateScaleVertical(12),
     gap: moderateScaleVertical(12),
   },
-  lock: {
-    ...t.type('medium', 12),
-    padding: moderateScale(14),
-    borderRadius: t.radius.lg,
-    overflow: 'hidden',
-    backgroundColor: t.tint,
-    lineHeight: textScale(17),
-  },
+  notice: {marginHorizontal: gutter, marginVertical: moderateScaleVertical(8)},
   empty: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScaleVertical(8)},
   animation: {width: moderateScale(100), height: moderateScale(100)},
   emptyText: t.type('medium', 14, t.textSecondary),

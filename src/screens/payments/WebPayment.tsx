@@ -1,28 +1,23 @@
 import type {StaticScreenProps} from '@react-navigation/native';
-import {DividerLine} from '@/components/DividerLine';
-import {HeaderBar} from '@/components/headers/HeaderBar';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {parseSuccessUrl} from '@/domain/payment/outcome';
-import {markPaid} from '@/models/checkout/paymentPage';
-import {WebPage} from '@/platform/webPage';
+import {useState} from 'react';
+import {recordOutcome} from '@/models/payment/recordOutcome';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
+import {attemptSlot, CART_ATTEMPT} from '@/store/attempt';
+import {HostedPage} from './HostedPage';
 
-/** The hosted payment page for the cart. On success it returns to the cart, which places the order. */
+/** The hosted payment page for the cart. It ends in the cart, which places the order if the page was paid. */
 export function WebPayment({route}: StaticScreenProps<RouteParams['webPayment']>) {
-  const {paymentUrl, paymentTitle} = route.params;
-
-  function onNavigate(url: string) {
-    // The initial URL never counts as a success.
-    const paid = url === paymentUrl ? undefined : parseSuccessUrl(url);
-    if (paid && markPaid(paid.transactionId)) openRoute('Cart', {redirectFrom: 'cart'});
-  }
-
+  const {paymentUrl: url, paymentTitle} = route.params;
+  const [slot] = useState(() => attemptSlot(CART_ATTEMPT));
   return (
-    <ScreenWrapper>
-      <HeaderBar centerTitle={paymentTitle} />
-      <DividerLine />
-      {paymentUrl ? <WebPage url={paymentUrl} onNavigate={onNavigate} /> : null}
-    </ScreenWrapper>
+    <HostedPage
+      title={paymentTitle}
+      page={url ? {url} : undefined}
+      rule="path"
+      delayMs={0}
+      record={outcome => recordOutcome(slot, outcome)}
+      leave={({isPaid}) => openRoute('Cart', {redirectFrom: isPaid ? 'cart' : undefined})}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import {notImplemented} from '@/components/NotImplementedScreen';
 import {AllPaymentMethods} from './AllPaymentMethods';
+import {Mobbex, Payfast, Paylink, Simplify, Square, Yoco} from './gateways';
 import {WebPayment} from './WebPayment';
 
 export const paymentsScreens = {
@@ -8,12 +9,12 @@ export const paymentsScreens = {
   TipPaymentOptions: notImplemented,
   WebPayment: () => WebPayment,
   AllinonePyments: notImplemented,
-  Mobbex: notImplemented,
-  Payfast: notImplemented,
-  Yoco: notImplemented,
-  Paylink: notImplemented,
-  Simplify: notImplemented,
-  Square: notImplemented,
+  Mobbex: () => Mobbex,
+  Payfast: () => Payfast,
+  Yoco: () => Yoco,
+  Paylink: () => Paylink,
+  Simplify: () => Simplify,
+  Square: () => Square,
   Wallet: notImplemented,
   AddMoney: notImplemented,
   Subscriptions: notImplemented,

@@ -1,10 +1,2 @@
-import type {SecretStore} from '@/platform/secure/types';
-import {storage} from './storage';
-
-const KEY = 'auth_token';
-
-export const secret: SecretStore = {
-  get: () => storage.get(KEY),
-  set: value => storage.set(KEY, value),
-  remove: () => storage.remove(KEY),
-};
+// The browser version needs nothing but `platform/storage`, which is faked too.
+export {pageSecret, secret} from '../../../src/platform/secure/index.web';

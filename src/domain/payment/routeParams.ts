@@ -1,0 +1,18 @@
+import type {Numeric} from '@/domain/flag';
+import type {PaymentOption, PlacedOrder} from './records';
+
+export type GatewayPaymentParams = {
+  selectedPayment: PaymentOption;
+  /** With two decimals, including the tip. */
+  total_payable_amount: string;
+  payment_option_id: number;
+  orderDetail: Pick<PlacedOrder, 'id' | 'order_number'>;
+  redirectFrom: 'cart';
+};
+
+/** What is being paid for is in the stored attempt; these only say which attempt the page belongs to. */
+export type AllInOnePaymentParams = {paymentUrl: string; title: string} & (
+  {action: 'wallet' | 'subscription'} | {action: 'tip'; order_number: Numeric}
+);
+
+export type TipPaymentParams = {selectedTipAmount: Numeric; order_number: Numeric; order_id: number};

@@ -1,0 +1,233 @@
+import {Actions} from '@/actions/actions';
+import {isPaid, PROCESSING_MS, type Way} from '@/domain/payment/attempt';
+import {cartPurpose} from '@/models/checkout/cartPurpose';
+import {razorpay} from '@/platform/razorpay';
+import {planPurpose, tipPurpose, topUpPurpose} from '@/screens/payments/purposes';
+import {attemptSlot} from '@/store/attempt';
+import {getText, setText} from '@/store/storage';
+import {answerQuestions, fillCart, passTime, payingBy, payOnPage, restart} from '@test/payments';
+import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
+import type {FailureRule} from '../../../sandbox/engine/network';
+import {pay, type Draft} from './pay';
+import type {Purpose} from './purpose';
+
+// Every purpose, paid in every way, under every fault, checked against the sandbox's books.
+
+let sandbox: TestSandbox;
+
+type Scenario = {
+  purpose: Purpose<unknown, unknown>;
+  draft: Draft<unknown>;
+  /** Counts, in the sandbox, the things of the kind that is being bought. */
+  count: () => number;
+};
+
+type Row = {
+  name: string;
+  /** The path of the call that charges or finishes, for each way that the purpose offers. */
+  calls: Partial<Record<Way, string>>;
+  setUp: (way: Way) => Promise<Scenario>;
+};
+
+const countOrders = () => sandbox.db.sales.orders.length;
+const wallet = () => {
+  const mia = sandbox.db.accounts.users.find(user => user.email === 'mia@example.com')!;
+  return sandbox.db.sales.wallets.get(mia.id)!;
+};
+const DAY_MS = 86_400_000;
+
+async function planScenario(way: Way): Promise<Scenario> {
+  await Actions.getAllSubscriptions();
+  return {
+    purpose: planPurpose,
+    draft: {...payingBy(way), cents: 490, request: {planId: 1, slug: 'regular', price: '4.90'}},
+    count: () => ((wallet().subscription?.until ?? sandbox.clock.now) - sandbox.clock.now) / (30 * DAY_MS),
+  };
+}
+
+const PLAN_CALLS = {card: '/user/subscription/purchase', page: '/user/subscription/purchase'};
+
+const rows: Row[] = [
+  {
+    name: 'cart',
+    calls: {direct: '/place/order', card: '/payment/stripe', sheet: '/place/order', page: '/place/order'},
+    setUp: async way => ({purpose: cartPurpose, draft: await fillCart(sandbox, way), count: countOrders}),
+  },
+  {
+    name: 'tip',
+    calls: {card: '/orders/tip-after-order', page: '/orders/tip-after-order'},
+    async setUp(way) {
+      const {data} = await Actions.getOrderListing({limit: 1, page: 1, type: 'past'});
+      const order = sandbox.db.sales.orders.find(each => each.id === data!.data![0]!.order_id)!;
+      return {
+        purpose: tipPurpose(order.number),
+        draft: {...payingBy(way), cents: 250, request: {amount: '2.5', orderId: order.id}},
+        count: () => order.tipAfterOrder / 250,
+      };
+    },
+  },
+  {
+    name: 'top-up',
+    calls: {card: '/payment/credit', sheet: '/myWallet/credit', page: '/payment/online'},
+    async setUp(way) {
+      await Actions.walletHistory({page: 1, limit: 1});
+      const draft = {...payingBy(way), cents: 1999, request: {amount: '19.99'}};
+      return {purpose: topUpPurpose, draft, count: () => wallet().transactions.length};
+    },
+  },
+  {name: 'plan', calls: PLAN_CALLS, setUp: planScenario},
+  {
+    name: 'plan renewal',
+    calls: PLAN_CALLS,
+    async setUp(way) {
+      const scenario = await planScenario(way);
+      const until = sandbox.clock.now + 30 * DAY_MS;
+      wallet().subscription = {planId: 1, slug: 'regular-1', until, cancelledAt: null};
+      return scenario;
+    },
+  },
+];
+
+/** Presses the button once, and pays if a page opens. Resolves with true if the app reports success. */
+type Press = () => Promise<boolean>;
+/** Performs the first press under the fault. */
+type Fault = (press: Press, path: string) => Promise<boolean>;
+
+const fail =
+  (kind: FailureRule['kind']): Fault =>
+  (press, path) => {
+    sandbox.network.rules.push({path, kind, times: 1});
+    return press();
+  };
+
+/** The app is killed while the call is in flight: whatever it stores after that is undone. */
+const killed =
+  (kind: FailureRule['kind']): Fault =>
+  async (press, path) => {
+    const call = sandbox.hold(path);
+    const pressed = fail(kind)(press, path);
+    await call.received;
+    const stored = getText('paymentAttempts') ?? '';
+    call.release();
+    await pressed;
+    setText('paymentAttempts', stored);
+    restart();
+    return false;
+  };
+
+/** Runs `press` with the next request for `path` diverted to `handle`. */
+async function divert(
+  press: Press,
+  path: string,
+  handle: (send: () => Promise<Response>) => Promise<Response>,
+) {
+  const original = globalThis.fetch;
+  globalThis.fetch = ((url: string, init?: RequestInit) => {
+    if (!url.includes(`/api/v1${path}`)) return original(url, init);
+    globalThis.fetch = original;
+    return handle(() => original(url, init));
+  }) as typeof fetch;
+  return press();
+}
+
+const faults: Record<string, Fault> = {
+  'no fault': press => press(),
+  'request lost': fail('dropRequest'),
+  'response lost': fail('dropResponse'),
+  refused: fail('refusal'),
+  'server error': fail('serverError'),
+  'empty success': fail('noData'),
+  'restart before the call arrives': killed('dropRequest'),
+  'restart before the response arrives': killed('dropResponse'),
+  'double tap': async press => (await Promise.all([press(), press()])).includes(true),
+  async 'response lost, and offline afterwards'(press, path) {
+    const isDone = await divert(press, path, async send => {
+      await send();
+      sandbox.network.offline = true;
+      throw new TypeError('fetch failed');
+    });
+    sandbox.network.offline = false;
+    return isDone;
+  },
+  async 'timeout while the server is still working'(press, path) {
+    let finishWork!: () => Promise<unknown>;
+    await divert(press, path, async send => {
+      finishWork = send;
+      throw new TypeError('fetch failed');
+    });
+    passTime(PROCESSING_MS - 1000);
+    const isDone = await press();
+    await finishWork();
+    return isDone;
+  },
+};
+
+/** The calls whose success is their data. The others succeed unless they are rejected. */
+const NEEDS_DATA = /^\/(place|payment|orders|pickup)/;
+
+/** What the provider's sheet has taken. The sandbox learns of it only through the finishing call. */
+let sheetCharges: number[];
+
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await Actions.initApp();
+  await signInAs('mia@example.com');
+  seedOrderHistory(sandbox);
+  sheetCharges = [];
+  jest.spyOn(razorpay, 'open').mockImplementation(async ({amount}) => {
+    sheetCharges.push(amount);
+    return {is: 'paid', id: `sheet_${amount}_${sheetCharges.length}`};
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const charges = () => [
+  ...sheetCharges,
+  ...sandbox.db.sales.payments
+    .filter(({id, state}) => state === 'paid' && !id.startsWith('sheet_'))
+    .map(payment => payment.amount),
+];
+
+const cases = rows.flatMap(({name, calls, setUp}) =>
+  Object.entries(calls).flatMap(([way, path]) =>
+    Object.entries({
+      ...faults,
+      ...(NEEDS_DATA.test(path) && {'success without effect': fail('emptySuccess')}),
+    }).map(([faultName, fault]) => ({name, way: way as Way, faultName, fault, path, setUp})),
+  ),
+);
+
+test.each(cases)('$name, $way: $faultName', async ({way, fault, path, setUp}) => {
+  const {purpose, draft, count} = await setUp(way);
+  const initialCount = count();
+  const bought = () => count() - initialCount;
+  const attempt = () => attemptSlot(purpose.key).get();
+  answerQuestions('no'); // this customer never accepts the risk of paying twice
+
+  const press: Press = async () => {
+    let step = await pay(purpose, draft).catch(() => undefined);
+    if (step && 'pageUrl' in step) {
+      await payOnPage(sandbox, purpose.key, step.pageUrl);
+      step = await pay(purpose).catch(() => undefined);
+    }
+    if (step) expect(bought()).toBe(1); // no success without evidence
+    return step !== undefined;
+  };
+
+  let isDone = await fault(press, path);
+  for (let presses = 0; !isDone && presses < 3; presses++) {
+    // A payment that has bought nothing yet is not forgotten.
+    if (charges().length > bought()) expect(isPaid(attempt())).toBe(true);
+    isDone = await press();
+    passTime(PROCESSING_MS);
+  }
+
+  expect(bought()).toBeLessThanOrEqual(1);
+  expect(charges()).toEqual(way === 'direct' || (way === 'card' && !bought()) ? [] : [draft.cents]);
+  // Without evidence the app cannot always know. Then it must keep saying so.
+  if (purpose.evidence) expect(isDone).toBe(true);
+  expect(attempt() === undefined).toBe(isDone);
+  expect(getText('paymentAttempts')).not.toContain('tok_');
+  expect(sandbox.invalidRequests).toEqual([]);
+});

@@ -1,0 +1,220 @@
+import {Actions} from '@/actions/actions';
+import {PROCESSING_MS} from '@/domain/payment/attempt';
+import {gatewayTarget} from '@/domain/payment/gateways';
+import {Strings} from '@/languages/strings';
+import {createUserUpdater} from '@/models/account/createUserUpdater';
+import {cartPurpose} from '@/models/checkout/cartPurpose';
+import {razorpay} from '@/platform/razorpay';
+import {pageSecret} from '@/platform/secure';
+import {ActionTypes} from '@/store/actionTypes';
+import {getCartAttempt} from '@/store/attempt';
+import {getText} from '@/store/storage';
+import {dispatch} from '@/store/store';
+import {answerQuestions, fillCart, passTime, payingBy, payOnPage} from '@test/payments';
+import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
+import {check, dismiss, pay} from './pay';
+
+// The cart stands in for all purposes here. Faults of the network are in `faults.test.ts`.
+
+let sandbox: TestSandbox;
+let seededCount: number;
+
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await Actions.initApp();
+  seededCount = seedOrderHistory(sandbox);
+  await signInAs('mia@example.com');
+});
+afterEach(() => jest.restoreAllMocks());
+
+type CartDraft = Awaited<ReturnType<typeof fillCart>>;
+
+const press = (draft?: CartDraft) => pay(cartPurpose, draft);
+const openPage = async (draft: CartDraft) => ((await press(draft)) as {pageUrl: string}).pageUrl;
+const newOrders = () => sandbox.db.sales.orders.slice(seededCount);
+const failOrder = (kind: 'dropRequest' | 'dropResponse' | 'refusal') =>
+  sandbox.network.rules.push({path: '/place/order', kind, times: 1});
+const serverCart = () => sandbox.db.sales.carts[0]!;
+
+async function payForCart() {
+  const draft = await fillCart(sandbox, 'page');
+  await payOnPage(sandbox, cartPurpose.key, await openPage(draft));
+  return draft;
+}
+
+async function switchUser(email: string) {
+  Actions.userLogout();
+  await signInAs(email);
+}
+
+describe('after a lost call', () => {
+  test('does not take an earlier order of the same cart for the new one', async () => {
+    await press(await fillCart(sandbox, 'direct'));
+    const draft = await fillCart(sandbox, 'direct');
+    failOrder('dropRequest');
+    await expect(press(draft)).rejects.toMatchObject({kind: 'offline'});
+    serverCart().lines = [];
+    passTime(PROCESSING_MS);
+    expect(await check(cartPurpose)).toBeUndefined();
+    expect(getCartAttempt()).toBeUndefined();
+  });
+
+  test('finds the order although it was delivered, and goes on to its gateway', async () => {
+    const option = {id: 8, code: 'yoco', title: 'Yoco', off_site: 1};
+    const draft = await fillCart(sandbox, 'direct', {option});
+    const call = sandbox.hold('/place/order');
+    const pressed = press(draft);
+    await call.received;
+    failOrder('dropResponse');
+    sandbox.network.rules.push({path: '/orders', kind: 'dropRequest', times: 2});
+    call.release();
+    await expect(pressed).rejects.toMatchObject({kind: 'offline'});
+    const [order] = newOrders();
+    sandbox.clock.now += 86_400_000;
+
+    const {result, payment} = (await check(cartPurpose))!;
+    expect(gatewayTarget(result.order, payment)).toMatchObject({
+      route: 'yoco',
+      params: {orderDetail: {id: order!.id}, total_payable_amount: (draft.cents / 100).toFixed(2)},
+    });
+  });
+
+  test('finds the order when the OS has resent the request and the copy was refused', async () => {
+    const draft = await fillCart(sandbox, 'direct');
+    const original = globalThis.fetch;
+    globalThis.fetch = (async (url: string, init?: RequestInit) => {
+      if (url.endsWith('/place/order')) await original(url, init);
+      return original(url, init);
+    }) as typeof fetch;
+    expect(await press(draft)).toMatchObject({result: {order: {id: newOrders()[0]!.id}}});
+  });
+
+  test('sends again within the minute only if the user confirms', async () => {
+    const draft = await fillCart(sandbox, 'direct');
+    failOrder('dropRequest');
+    await expect(press(draft)).rejects.toMatchObject({kind: 'offline'});
+    const questions = answerQuestions('yes');
+    await press(draft);
+    expect(questions).toEqual([expect.stringContaining(Strings.MAY_HAVE_GONE_THROUGH)]);
+    expect(newOrders()).toHaveLength(1);
+  });
+
+  test('a clock that was set back does not keep the cart locked', async () => {
+    const draft = await fillCart(sandbox, 'direct');
+    failOrder('dropRequest');
+    await expect(press(draft)).rejects.toMatchObject({kind: 'offline'});
+    passTime(-86_400_000);
+    await check(cartPurpose);
+    expect(getCartAttempt()).toBeUndefined();
+  });
+});
+
+describe('an open page', () => {
+  test('is offered again, never fetched, and dropped for another method only after a question', async () => {
+    const draft = await fillCart(sandbox, 'page');
+    const pageUrl = await openPage(draft);
+    expect(await openPage(draft)).toBe(pageUrl);
+
+    const inCash = {...draft, ...payingBy('direct')};
+    const questions = answerQuestions('no');
+    expect(await press(inCash)).toBeUndefined();
+    expect(questions).toEqual([expect.stringContaining(Strings.PAYMENT_UNCLEAR)]);
+    answerQuestions('yes');
+    await press(inCash);
+    expect(newOrders()).toHaveLength(1);
+    expect(sandbox.calls.filter(call => call.includes('/pages/'))).toEqual([]);
+  });
+
+  test('loses its URL at sign-out, but still needs the question', async () => {
+    const draft = await fillCart(sandbox, 'page');
+    const pageUrl = await openPage(draft);
+    expect(getText('paymentAttempts')).not.toContain(pageUrl);
+    await switchUser('mia@example.com');
+    expect(pageSecret.get()).toBeNull();
+    const questions = answerQuestions('no');
+    expect(await press(draft)).toBeUndefined();
+    expect(questions).toHaveLength(1);
+  });
+
+  test('locks the cart until it is dismissed', async () => {
+    await openPage(await fillCart(sandbox, 'page'));
+    await expect(Actions.clearCart()).rejects.toThrow(Strings.CART_LOCKED);
+    answerQuestions('yes');
+    await dismiss(cartPurpose.key);
+    await Actions.clearCart();
+  });
+});
+
+describe('a payment', () => {
+  test.each<[string, () => unknown]>([
+    ['another cart', () => (serverCart().lines[0]!.quantity += 1)],
+    ['an empty cart', () => (serverCart().lines = [])],
+    ['another currency', () => dispatch(ActionTypes.SET_CURRENCY, {primary_currency: {id: 2}} as never)],
+  ])('is kept, and not sent, with %s', async (_, change) => {
+    await payForCart();
+    change();
+    await expect(press()).rejects.toThrow(Strings.PAYMENT_DOES_NOT_FIT);
+    expect(sandbox.calls).not.toContain('POST /place/order');
+    expect(getCartAttempt()?.stage.is).toBe('paid');
+  });
+
+  test('that was refused is not mistaken for a later order from another device', async () => {
+    const {request} = await payForCart();
+    failOrder('refusal');
+    await expect(press()).rejects.toMatchObject({kind: 'refused'});
+    await Actions.placeOrder({address_id: request.addressId, payment_option_id: 1});
+    expect(await check(cartPurpose)).toBeUndefined();
+    expect(getCartAttempt()?.stage.is).toBe('paid');
+  });
+
+  test('belongs to its user, also after signing out and with a new e-mail address', async () => {
+    await payForCart();
+    await switchUser('omar@example.com');
+    expect(getCartAttempt()).toBeUndefined();
+    await switchUser('mia@example.com');
+    createUserUpdater()({email: 'mia@example.org'});
+    expect(await press()).toMatchObject({result: {order: {id: newOrders()[0]!.id}}});
+  });
+
+  test('is recorded for its user if the session ends while the sheet is open', async () => {
+    const draft = await fillCart(sandbox, 'sheet');
+    jest.spyOn(razorpay, 'open').mockImplementation(async () => {
+      await switchUser('omar@example.com');
+      return {is: 'paid', id: 'sheet_1'};
+    });
+    await expect(press(draft)).rejects.toMatchObject({kind: 'session'});
+    expect(getCartAttempt()).toBeUndefined();
+    await switchUser('mia@example.com');
+    expect(getCartAttempt()?.stage).toEqual({is: 'paid', transactionId: 'sheet_1'});
+  });
+});
+
+test.each([
+  {outcome: {is: 'failed', description: 'Closed'}, message: 'Closed', stage: undefined},
+  {outcome: {is: 'unknown'}, message: Strings.NO_CONFIRMATION, stage: 'open'},
+] as const)('a sheet that ends as $outcome.is leaves the stage $stage', async ({outcome, message, stage}) => {
+  jest.spyOn(razorpay, 'open').mockResolvedValue(outcome);
+  await expect(press(await fillCart(sandbox, 'sheet'))).rejects.toThrow(message);
+  expect(getCartAttempt()?.stage.is).toBe(stage);
+});
+
+test('charges nothing if the cart has changed on another device', async () => {
+  const draft = await fillCart(sandbox, 'card');
+  serverCart().lines[0]!.quantity += 1;
+  await expect(press(draft)).rejects.toThrow(Strings.CART_CHANGED);
+  expect(sandbox.db.sales.payments).toEqual([]);
+});
+
+test('an order whose response arrives after signing out is reported to its own user only', async () => {
+  const draft = await fillCart(sandbox, 'direct');
+  const call = sandbox.hold('/place/order', {when: 'after'});
+  const pressed = press(draft);
+  await call.received;
+  await switchUser('omar@example.com');
+  call.release();
+  await expect(pressed).rejects.toMatchObject({kind: 'session'});
+  expect(await check(cartPurpose)).toBeUndefined();
+  await switchUser('mia@example.com');
+  expect(await check(cartPurpose)).toMatchObject({result: {order: {id: newOrders()[0]!.id}}});
+});

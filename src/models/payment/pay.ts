@@ -1,0 +1,142 @@
+import {ApiError} from '@/api/apiError';
+import {isPaid, isSameAmount, transactionIdOf, type Payment} from '@/domain/payment/attempt';
+import {isSameOption} from '@/domain/payment/options';
+import {Strings} from '@/languages/strings';
+import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
+import {attemptSlot} from '@/store/attempt';
+import {selectCurrency} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+import {openCheckoutSheet} from './checkoutSheet';
+import type {Purpose} from './purpose';
+import {confirmDropping, confirmSendingAgain} from './questions';
+import {lookUp, send, stillFits, type Done} from './send';
+
+// Pays for a purpose exactly once. These are plain functions, so that a job outlives the screen that started it.
+
+/** What the screen shows when the user presses its button. */
+export type Draft<Request> = Omit<Payment<Request>, 'currency'> & {
+  /** Runs before anything is paid, and stops the payment by throwing. */
+  prepare?: () => Promise<void>;
+  getCardToken?: () => Promise<string | undefined> | string | undefined;
+};
+
+/** Undefined if nothing happened: a job was already running, or the user declined a question. */
+export type Step<Request, Result> =
+  Done<Request, Result> | {pageUrl: string; payment: Payment<Request>} | undefined;
+
+const running = new Set<string>();
+
+/** One job at a time for each purpose. A second tap does nothing. */
+async function exclusively<Value>(key: string, job: () => Promise<Value>): Promise<Value | undefined> {
+  if (running.has(key)) return undefined;
+  running.add(key);
+  try {
+    return await job();
+  } finally {
+    running.delete(key);
+  }
+}
+
+/** Takes the next step: settles what is left of an earlier attempt, then pays for `draft` if there is one. */
+export const pay = <Request, Result>(purpose: Purpose<Request, Result>, draft?: Draft<Request>) =>
+  exclusively(purpose.key, async (): Promise<Step<Request, Result>> => {
+    const slot = attemptSlot<Request>(purpose.key);
+    let done = await lookUp(purpose);
+    const unanswered = slot.get();
+    if (unanswered?.stage.is === 'sent') {
+      if (!(await confirmSendingAgain(unanswered))) return undefined;
+      done = await lookUp(purpose); // the question may have been open for a while
+    }
+    if (done) return done;
+
+    const attempt = slot.get();
+    const payment = draft && paymentOf(draft);
+    if (attempt && isPaid(attempt)) {
+      if (!payment) return finish(purpose, attempt);
+      if (isSameAmount(attempt, payment)) return finish(purpose, {...attempt, request: payment.request});
+      if (!(await confirmDropping(attempt))) return undefined;
+      slot.set(undefined);
+    }
+    return draft && payment && start(purpose, payment, draft);
+  });
+
+const paymentOf = <Request>({option, way, cents, request}: Draft<Request>): Payment<Request> => ({
+  option,
+  way,
+  cents,
+  currency: selectCurrency(AppStore.getState()),
+  request,
+});
+
+async function start<Request, Result>(
+  purpose: Purpose<Request, Result>,
+  payment: Payment<Request>,
+  {prepare, getCardToken}: Draft<Request>,
+): Promise<Step<Request, Result>> {
+  const slot = attemptSlot<Request>(purpose.key);
+  if (prepare) await rejectIfSessionChanged(prepare());
+
+  const earlier = slot.get();
+  if (earlier?.stage.is === 'open') {
+    const pageUrl = slot.getPageUrl();
+    if (pageUrl && isSameAmount(earlier, payment) && isSameOption(earlier.option, payment.option)) {
+      slot.set({...payment, stage: {is: 'open'}});
+      return {pageUrl, payment};
+    }
+    // Only the provider knows whether it was paid, and its page is not ours to fetch.
+    if (!(await confirmDropping(earlier))) return undefined;
+    slot.set(undefined);
+  }
+
+  switch (payment.way) {
+    case 'direct':
+      return send(purpose, payment, () => purpose.finish(payment));
+    case 'card': {
+      const token = await rejectIfSessionChanged(Promise.resolve(getCardToken?.()));
+      if (!token) throw new ApiError('refused', Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
+      return send(purpose, payment, () => (purpose.charge ?? purpose.finish)(payment, token));
+    }
+    case 'sheet':
+      await rejectIfSessionChanged(payInSheet(purpose.key, payment));
+      return finish(purpose, payment);
+    case 'page': {
+      if (!purpose.requestPage) throw new ApiError('refused', Strings.PLEASE_SELECT_PAYMENT_METHOD);
+      const pageUrl = await rejectIfSessionChanged(purpose.requestPage(payment));
+      slot.setPageUrl(pageUrl);
+      slot.set({...payment, stage: {is: 'open'}});
+      return {pageUrl, payment};
+    }
+  }
+}
+
+async function payInSheet(key: string, payment: Payment) {
+  const slot = attemptSlot(key);
+  slot.set({...payment, stage: {is: 'open'}});
+  const outcome = await openCheckoutSheet(payment.cents);
+  if (outcome.is === 'paid') return slot.set({...payment, stage: {is: 'paid', transactionId: outcome.id}});
+  if (outcome.is === 'unknown') throw new ApiError('offline', Strings.NO_CONFIRMATION);
+  slot.set(undefined);
+  throw new ApiError('refused', outcome.description || Strings.PAYMENT_FAILED);
+}
+
+/** Sends the finishing call for the purpose's paid attempt. */
+async function finish<Request, Result>(purpose: Purpose<Request, Result>, payment: Payment<Request>) {
+  const attempt = attemptSlot(purpose.key).get();
+  const transactionId = attempt && transactionIdOf(attempt);
+  if (!(await stillFits(purpose, payment))) throw new ApiError('refused', Strings.PAYMENT_DOES_NOT_FIT);
+  return send(purpose, payment, () => purpose.finish(payment, transactionId));
+}
+
+/** Looks for the result of an earlier call, without sending anything and without holding up a press. */
+export async function check<Request, Result>(purpose: Purpose<Request, Result>) {
+  const isRunning = () => running.has(purpose.key);
+  return isRunning() ? undefined : lookUp(purpose, isRunning);
+}
+
+/** Drops the attempt after one question, so that nobody is ever stuck with one. */
+export const dismiss = (key: string) =>
+  exclusively(key, async () => {
+    const slot = attemptSlot(key);
+    const attempt = slot.get();
+    if (attempt && (await confirmDropping(attempt))) slot.set(undefined);
+  });

@@ -1,0 +1,24 @@
+import {fromCents, money} from '@/domain/money';
+import {isPaid, transactionIdOf, type Attempt} from '@/domain/payment/attempt';
+import {Strings} from '@/languages/strings';
+import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
+import {showConfirm} from '@/utils/feedback/dialogs';
+
+/** What the user needs in order to ask the shop about a payment. */
+export function describeAttempt(attempt: Attempt): string {
+  const amount = money(attempt.currency, fromCents(attempt.cents));
+  const transactionId = transactionIdOf(attempt);
+  return transactionId ? `${amount} · ${Strings.TRANSACTION_ID}: ${transactionId}` : amount;
+}
+
+const ask = (question: string, attempt: Attempt) =>
+  rejectIfSessionChanged(
+    showConfirm('', `${question}\n\n${describeAttempt(attempt)}`, {no: Strings.CANCEL, yes: Strings.CONFIRM}),
+  );
+
+export const confirmSendingAgain = (attempt: Attempt) => ask(Strings.MAY_HAVE_GONE_THROUGH, attempt);
+
+export function confirmDropping(attempt: Attempt) {
+  if (isPaid(attempt)) return ask(Strings.GIVE_UP_PAYMENT, attempt);
+  return attempt.stage.is === 'open' ? ask(Strings.PAYMENT_UNCLEAR, attempt) : confirmSendingAgain(attempt);
+}

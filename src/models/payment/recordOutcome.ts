@@ -1,0 +1,14 @@
+import type {Outcome} from '@/domain/payment/outcome';
+import {Strings} from '@/languages/strings';
+import type {AttemptSlot} from '@/store/attempt';
+import {showError} from '@/utils/feedback/messages';
+
+/** Stores how the page of an open attempt has ended. */
+export function recordOutcome(slot: AttemptSlot<unknown>, outcome: Outcome) {
+  const attempt = slot.get();
+  if (attempt?.stage.is !== 'open') return;
+  if (outcome.isPaid)
+    return slot.set({...attempt, stage: {is: 'paid', transactionId: outcome.transactionId}});
+  slot.set(undefined);
+  showError(Strings.PAYMENT_FAILED);
+}

@@ -1,0 +1,100 @@
+import {ApiError} from '@/api/apiError';
+import {
+  isSameCurrency,
+  mayBeProcessing,
+  transactionIdOf,
+  type Attempt,
+  type Payment,
+} from '@/domain/payment/attempt';
+import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
+import {attemptSlot} from '@/store/attempt';
+import {selectCurrency} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+import type {Purpose} from './purpose';
+
+// The two halves of "exactly once": store before sending, and read before sending again.
+
+export type Done<Request, Result> = {result: Result; payment: Payment<Request>};
+
+async function findResult<Request, Result>({evidence}: Purpose<Request, Result>, attempt: Attempt<Request>) {
+  if (!evidence || attempt.noted === undefined) return undefined;
+  return rejectIfSessionChanged(evidence.find(attempt, attempt.noted));
+}
+
+/** Sends the call that charges or finishes. If it fails, the attempt says what is still unknown. */
+export async function send<Request, Result>(
+  purpose: Purpose<Request, Result>,
+  payment: Payment<Request>,
+  call: () => Promise<Result>,
+): Promise<Done<Request, Result>> {
+  const slot = attemptSlot<Request>(purpose.key);
+  const earlier = slot.get();
+  // An earlier call may still take effect, so its note stays.
+  const noted =
+    earlier?.noted ?? (purpose.evidence && (await rejectIfSessionChanged(purpose.evidence.note(payment))));
+  const stage = {is: 'sent', transactionId: earlier && transactionIdOf(earlier)} as const;
+  const attempt = {...payment, noted, stage};
+  slot.set(attempt);
+  try {
+    const result = await rejectIfSessionChanged(call());
+    slot.set(undefined);
+    return {result, payment};
+  } catch (error) {
+    const kind = error instanceof ApiError ? error.kind : undefined;
+    if (kind === 'session') throw error; // looked up after the next sign-in
+    slot.set({...attempt, stage: {...stage, failedAt: Date.now()}});
+    // Even a refusal needs a look: the OS may resend a request whose response was lost, and the copy is refused.
+    const read = await findResult(purpose, attempt).then(
+      result => ({result}),
+      () => undefined,
+    );
+    if (read?.result !== undefined) {
+      slot.set(undefined);
+      return {result: read.result, payment};
+    }
+    const hadNoEffect = kind === 'refused' || (kind === 'server' && purpose.evidence);
+    if (read && hadNoEffect) slot.set(earlier);
+    throw error;
+  }
+}
+
+/**
+ * Reads whether an earlier call took effect. If it cannot any more, the attempt goes back to `paid`, or ends if
+ * nothing was paid. `isStale` says whether someone else has taken over while this was reading.
+ */
+export async function lookUp<Request, Result>(
+  purpose: Purpose<Request, Result>,
+  isStale = () => false,
+): Promise<Done<Request, Result> | undefined> {
+  const slot = attemptSlot<Request>(purpose.key);
+  let attempt = slot.get();
+  if (attempt?.stage.is === 'sent' && attempt.stage.failedAt === undefined) {
+    // The app or the session ended while the call was in flight. The wait starts now.
+    slot.set({...attempt, stage: {...attempt.stage, failedAt: Date.now()}});
+    attempt = slot.get();
+  }
+  if (!attempt) return undefined;
+
+  const {stage} = attempt;
+  const isLastRead = stage.is === 'sent' && !mayBeProcessing(stage.failedAt ?? 0, Date.now());
+  const result = await findResult(purpose, attempt);
+  if (isStale() || slot.get() !== attempt) return undefined;
+  if (result !== undefined) {
+    slot.set(undefined);
+    return {result, payment: attempt};
+  }
+  if (!isLastRead) return undefined;
+  const {transactionId} = stage;
+  if (transactionId !== undefined) slot.set({...attempt, stage: {is: 'paid', transactionId}});
+  else if (purpose.evidence) slot.set(undefined);
+  return undefined;
+}
+
+/** A payment is used only for the amount and the currency that were paid. */
+export async function stillFits<Request, Result>(
+  purpose: Purpose<Request, Result>,
+  payment: Payment<Request>,
+) {
+  if (!isSameCurrency(payment.currency, selectCurrency(AppStore.getState()))) return false;
+  return !purpose.fits || rejectIfSessionChanged(purpose.fits(payment));
+}

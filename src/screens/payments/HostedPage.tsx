@@ -1,0 +1,58 @@
+import {useRef, useState, type ReactNode} from 'react';
+import {DividerLine} from '@/components/DividerLine';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {readOutcome, type Outcome, type PaidRule} from '@/domain/payment/outcome';
+import {Strings} from '@/languages/strings';
+import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
+import {WebPage} from '@/platform/webPage';
+import type {PageRequest} from '@/platform/webPage/types';
+import {showError} from '@/utils/feedback/messages';
+
+type Props = {
+  title: string | undefined;
+  page: PageRequest | undefined;
+  rule: PaidRule;
+  /** How long the provider's last page stays visible. */
+  delayMs: number;
+  /** Called at once, for the first outcome only. Resolves with false to stay on the page. */
+  record?: (outcome: Outcome) => Promise<boolean> | void;
+  /** Called after the delay, even if the user has gone back meanwhile. */
+  leave: (outcome: Outcome) => void;
+  /** True while the page is being requested. */
+  isLoading?: boolean;
+  /** Shown while there is no page. */
+  children?: ReactNode;
+};
+
+/** Shows a provider's payment page and reads the outcome from the URLs that it loads. */
+export function HostedPage({title, page, rule, delayMs, record, leave, isLoading, children}: Props) {
+  const hasOutcome = useRef(false);
+  const [authToken] = useState(getAuthToken);
+
+  async function onNavigate(url: string) {
+    // The URL that the server gave us is not the provider's answer.
+    const outcome = url === page?.url ? undefined : readOutcome(url, rule);
+    if (!outcome || hasOutcome.current) return;
+    hasOutcome.current = true;
+    const delay = new Promise(resolve => setTimeout(resolve, delayMs));
+    const [mayLeave] = await Promise.all([record?.(outcome), delay]);
+    if (mayLeave !== false && getAuthToken() === authToken) leave(outcome);
+  }
+
+  return (
+    <ScreenWrapper isLoadingB={isLoading}>
+      <HeaderBar centerTitle={title} />
+      <DividerLine />
+      {page ? (
+        <WebPage
+          {...page}
+          onNavigate={url => void onNavigate(url)}
+          onError={() => showError(Strings.PAGE_NOT_LOADED)}
+        />
+      ) : (
+        children
+      )}
+    </ScreenWrapper>
+  );
+}

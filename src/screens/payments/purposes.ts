@@ -1,0 +1,103 @@
+import {Actions} from '@/actions/actions';
+import {requireData} from '@/api/apiError';
+import type {Numeric} from '@/domain/flag';
+import {cents} from '@/domain/money';
+import {returnPaths} from '@/domain/payment/query';
+import type {PaymentOption} from '@/domain/payment/records';
+import {isSubscribedTo, type UserSubscription} from '@/domain/payment/subscription';
+import {fetchPageUrl, requireSuccess, type Purpose} from '@/models/payment/purpose';
+import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
+
+// Unlike the cart, these name the gateway by the option's title.
+const gatewayOf = ({title}: PaymentOption) => title.toLowerCase();
+
+const pathsOf = (option: PaymentOption, onReturn: string, onCancel?: string) =>
+  returnPaths(gatewayOf(option), getAuthToken() ?? '', onReturn, onCancel);
+
+export type TipRequest = {amount: Numeric; orderId: number};
+
+const fetchTipCents = async (order_id: number) =>
+  cents(requireData((await Actions.getOrderDetail({order_id})).data).tip_amount);
+
+export const tipPurpose = (order_number: Numeric): Purpose<TipRequest, true> => ({
+  key: `tip:${order_number}`,
+  async finish({request}, transactionId) {
+    const body = {tip_amount: request.amount, order_number, transaction_id: transactionId || undefined};
+    requireSuccess(await Actions.tipAfterOrder(body));
+    return true;
+  },
+  requestPage: ({option, request}) =>
+    fetchPageUrl(gatewayOf(option), {
+      amount: request.amount,
+      ...pathsOf(option, 'wallet'),
+      payment_option_id: option.id,
+      action: 'tip',
+      order_number,
+    }),
+  evidence: {
+    note: ({request}) => fetchTipCents(request.orderId),
+    find: async ({request}, noted) => (await fetchTipCents(request.orderId)) > Number(noted) || undefined,
+  },
+});
+
+export type TopUpRequest = {amount: Numeric};
+
+/** It has no evidence: a balance also changes through orders and refunds, so it proves nothing about one top-up. */
+export const topUpPurpose: Purpose<TopUpRequest, true> = {
+  key: 'wallet',
+  async finish({way, request}, transaction_id = '') {
+    // The server credits a hosted payment by itself.
+    if (way === 'sheet') await Actions.walletCredit({amount: request.amount, transaction_id});
+    return true;
+  },
+  async charge({option, request}, stripe_token) {
+    const query = {amount: request.amount, payment_option_id: option.id, action: 'wallet', stripe_token};
+    requireSuccess(await Actions.openPaymentWebUrl([gatewayOf(option)], query));
+    return true;
+  },
+  requestPage: ({option, request}) =>
+    fetchPageUrl(gatewayOf(option), {
+      amount: request.amount,
+      ...pathsOf(option, 'wallet'),
+      payment_option_id: option.id,
+      action: 'wallet',
+    }),
+};
+
+export type PlanRequest = {planId: Numeric; slug: string; price: Numeric};
+
+const fetchSubscription = async () => requireData((await Actions.getAllSubscriptions()).data).subscription;
+
+/** A renewal keeps the plan, but moves the end date or lifts the cancellation. */
+const termOf = (subscription: UserSubscription | null | undefined) =>
+  [subscription?.subscription_id, subscription?.end_date, subscription?.cancelled_at].join();
+
+export const planPurpose: Purpose<PlanRequest, true> = {
+  key: 'plan',
+  async finish({option, request}, transactionId) {
+    const body = {payment_option_id: option.id, transaction_id: transactionId || undefined};
+    await Actions.purchaseSubscriptionPlan([request.slug], body);
+    return true;
+  },
+  requestPage: ({option, request}) =>
+    fetchPageUrl(gatewayOf(option), {
+      amount: request.price,
+      ...pathsOf(option, '', 'subscription'),
+      subscription_id: request.slug,
+      payment_option_id: option.id,
+      action: 'subscription',
+    }),
+  evidence: {
+    note: async () => termOf(await fetchSubscription()),
+    async find({request}, noted) {
+      const subscription = await fetchSubscription();
+      if (!subscription || !isSubscribedTo(subscription, request.planId)) return undefined;
+      const wasOnlyCancelled = termOf({...subscription, cancelled_at: null}) === noted;
+      return (termOf(subscription) !== noted && !wasOnlyCancelled) || undefined;
+    },
+  },
+  async fits(payment) {
+    const {data} = await Actions.selectSpecificSubscriptionPlan([payment.request.slug]);
+    return cents(data?.sub_plan?.price) === payment.cents;
+  },
+};
