@@ -161,6 +161,8 @@ const seeds: readonly TenantSeed[] = [
       takeaway_nomenclature: 'Collect',
       dinein_nomenclature: 'Eat there',
       vendors_nomenclature: 'Stalls',
+      customer_support_key: 'sandbox-support-key',
+      customer_support_application_id: 'sandbox-support-app',
     },
   },
   {
@@ -241,6 +243,23 @@ const seeds: readonly TenantSeed[] = [
       home_tag_line: 'Collected, washed, folded',
       takeaway_check: 0,
       vendors_nomenclature: 'Laundries',
+    },
+  },
+  {
+    name: 'Tischlein',
+    description: 'Third design with delivery and dine-in only.',
+    icon: 'fork-and-knife',
+    tone: 'tomato',
+    categories: [201, 203, 202, 206],
+    overrides: {
+      home_page_style: 3,
+      tab_bar_style: 4,
+      primary_color: '#B23A48',
+      secondary_color: '#FCB9B2',
+      home_tag_line: 'At your table or ours',
+      dinein_check: 1,
+      takeaway_check: 0,
+      vendors_nomenclature: 'Restaurants',
     },
   },
 ];

@@ -10,27 +10,29 @@ export const accountRoutes = [
     headers: 'code',
     requiresAuth: true,
     body: z.strictObject({
-      name: z.string(),
-      email: z.string(),
+      /** Left out by some designs for a user who has none. */
+      name: z.string().optional(),
+      email: z.string().optional(),
       phone_number: z.string().regex(/^\d*$/),
       country_code: z.string().length(2),
       callingCode: z.union([z.string(), z.number()]).transform(String),
     }),
     handler({db, tenant, user, body}) {
-      const other = findUser(db, tenant, byEmail(body.email));
+      const {name = user!.name, email = user!.email} = body;
+      const other = body.email && findUser(db, tenant, byEmail(body.email));
       if (other && other !== user) return failure('This e-mail address belongs to another account.');
       const dialCode = body.callingCode || user!.dialCode;
       Object.assign(user!, {
-        name: body.name,
-        email: body.email,
+        name,
+        email,
         phone: body.phone_number,
         country: body.country_code,
         dialCode,
       });
       return success(
         {
-          name: body.name,
-          email: body.email,
+          name,
+          email,
           phone_number: body.phone_number,
           cca2: body.country_code,
           callingCode: dialCode,

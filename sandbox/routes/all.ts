@@ -17,6 +17,7 @@ import {rideRoutes} from './rides';
 import {searchRoutes} from './search';
 import {settingsRoutes} from './settings';
 import {storeRoutes} from './store';
+import {supportRoutes} from './support';
 import {vehicleRoutes} from './vehicles';
 import {wishlistRoutes} from './wishlist';
 
@@ -39,6 +40,7 @@ export const routes: readonly Route[] = [
   ...orderRoutes,
   ...storeRoutes,
   ...rideRoutes,
+  ...supportRoutes,
   ...mapRoutes,
   ...pushRoutes,
 ];

@@ -136,7 +136,7 @@ function paymentPage({db}: RequestContext, payment: Payment): Response {
   );
 }
 
-function htmlPage(title: string, content: string, colour = '#2f7d5b'): Response {
+export function htmlPage(title: string, content: string, colour = '#2f7d5b'): Response {
   const html = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
 <style>

@@ -140,6 +140,7 @@ export const accountsStack: readonly RouteEntry[] = [
   {name: 'notification', screen: S.Notifications},
   {name: 'aboutus', screen: S.AboutUs},
   {name: 'contactus', screen: S.ContactUs},
+  {name: 'supportChat', screen: S.Support},
   {name: 'cmslinks', screen: S.CMSLinks},
   {name: 'weblinks', screen: S.WebLinks},
   {name: 'webViewScreen', screen: S.WebviewScreen},

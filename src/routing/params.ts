@@ -40,6 +40,9 @@ type TypedParams = {
   /** With `formCart` set, the screen returns to the cart or booking that opened it. */
   verifyAccount: {data: {formCart?: boolean}} | undefined;
   verifyAccountSecond: {data: {formCart?: boolean}} | undefined;
+  accounts: undefined;
+  myProfile: undefined;
+  supportChat: undefined;
   app_intro: {images: {file_name: ImageRef}[]};
   /** `details` is a place the user picked, which becomes the home screen's location. */
   home: {details?: PlaceDetails} | undefined;

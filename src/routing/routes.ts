@@ -27,6 +27,7 @@ export const RouteNames = {
   NOTIFICATION: 'notification',
   ABOUT_US: 'aboutus',
   CONTACT_US: 'contactus',
+  SUPPORT_CHAT: 'supportChat',
   TRACKING: 'tracking',
   TRACKDETAIL: 'trackingDetail',
   SEND_PRODUCT: 'sendProduct',

@@ -58,8 +58,8 @@ export type PasswordChangeRequest = {
 };
 
 export type ProfileUpdateRequest = {
-  name: string;
-  email: string;
+  name?: string;
+  email?: string;
   phone_number: string;
   /** Two-letter ISO code. */
   country_code: string;

@@ -5,9 +5,9 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-type Props = {iconLeft: ImageSourcePropType; centerHeading: string; onPress: () => void};
+export type AccountMenuRowProps = {iconLeft: ImageSourcePropType; centerHeading: string; onPress: () => void};
 
-export function AccountMenuRow({iconLeft, centerHeading, onPress}: Props) {
+export function AccountMenuRow({iconLeft, centerHeading, onPress}: AccountMenuRowProps) {
   const styles = useStyles();
   return (
     <Tap onPress={onPress} activeOpacity={0.8} style={styles.row}>
@@ -16,6 +16,19 @@ export function AccountMenuRow({iconLeft, centerHeading, onPress}: Props) {
         {centerHeading}
       </Text>
       <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} resizeMode="contain" />
+    </Tap>
+  );
+}
+
+/** A row without a line or an arrow. */
+export function BareMenuRow({iconLeft, centerHeading, onPress}: AccountMenuRowProps) {
+  const styles = useStyles();
+  return (
+    <Tap onPress={onPress} style={[styles.row, styles.bareRow]}>
+      <Image source={iconLeft} style={[styles.icon, styles.accentIcon]} resizeMode="contain" />
+      <Text numberOfLines={1} style={styles.title}>
+        {centerHeading}
+      </Text>
     </Tap>
   );
 }
@@ -30,6 +43,8 @@ const useStyles = makeStyles(t => ({
     borderBottomWidth: 0.7,
     borderColor: t.border,
   },
+  bareRow: {minHeight: moderateScaleVertical(50), borderBottomWidth: 0},
+  accentIcon: {tintColor: t.accent},
   icon: {width: 22, height: 22, tintColor: t.text},
   title: {...t.type('regular', 14), flex: 1},
   arrow: {width: 14, height: 14, tintColor: t.textMuted},

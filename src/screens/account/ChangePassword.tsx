@@ -4,10 +4,12 @@ import type {TextInputKit} from '@/components/inputs/types';
 import {Strings} from '@/languages/strings';
 import type {ProfileModel} from './useProfile';
 
+export type PasswordLabels = Partial<ProfileModel['passwordForm']['values']>;
+
 type Props = ProfileModel & {
   kit: TextInputKit;
   /** Overrides the default labels. */
-  labels?: Partial<ProfileModel['passwordForm']['values']>;
+  labels?: PasswordLabels;
 };
 
 export const ChangePassword = ({kit, labels, passwordForm, changePassword}: Props) => (

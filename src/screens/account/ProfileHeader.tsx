@@ -1,28 +1,27 @@
 import {Image, Text, View} from 'react-native';
-import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {UserRecord} from '@/domain/account/user';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {Avatar, avatarRadius, type AvatarShape} from './Avatar';
 
-type Props = {user: UserRecord | undefined; onChangeAvatar: () => void};
+type Props = {user: UserRecord | undefined; avatarShape: AvatarShape; onChangeAvatar: () => void};
 
 const AVATAR_SIZE = 90;
+const RING_WIDTH = 5;
 
-export function ProfileHeader({user, onChangeAvatar}: Props) {
+export function ProfileHeader({user, avatarShape, onChangeAvatar}: Props) {
   const styles = useStyles();
   return (
     <View style={styles.header}>
-      <Tap onPress={onChangeAvatar} accessibilityLabel={Strings.CHANGE_IMAGE} style={styles.ring}>
-        <Picture
-          source={user?.source}
-          width={AVATAR_SIZE}
-          height={AVATAR_SIZE}
-          priority="high"
-          style={styles.avatar}
-        />
+      <Tap
+        onPress={onChangeAvatar}
+        accessibilityLabel={Strings.CHANGE_IMAGE}
+        style={[styles.ring, {borderRadius: avatarRadius[avatarShape] + RING_WIDTH}]}
+      >
+        <Avatar user={user} size={AVATAR_SIZE} shape={avatarShape} />
         <View style={styles.badge}>
           <Image source={ImageMap.ic_cameraColored} style={styles.camera} resizeMode="contain" />
         </View>
@@ -48,14 +47,9 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.surfaceVariant,
   },
   ring: {
-    width: AVATAR_SIZE + 10,
-    height: AVATAR_SIZE + 10,
-    borderRadius: t.radius.full,
-    alignItems: 'center',
-    justifyContent: 'center',
+    padding: RING_WIDTH,
     backgroundColor: t.surface,
   },
-  avatar: {borderRadius: t.radius.full, backgroundColor: t.border},
   badge: {
     position: 'absolute',
     bottom: 2,
@@ -65,6 +59,8 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.full,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: t.surface,
     backgroundColor: t.primary,
   },
   camera: {width: 16, height: 16, tintColor: t.onPrimary},

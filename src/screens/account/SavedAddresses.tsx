@@ -8,27 +8,26 @@ import {ImageMap, type BundledImage} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import type {ProfileModel} from './useProfile';
 
-/** The address book tab. Pressing an address makes it the primary delivery address. */
-export function SavedAddresses({addressBook}: ProfileModel) {
+export function SavedAddressesHeading({onAdd}: {onAdd: () => void}) {
   const styles = useStyles();
   return (
-    <>
-      <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {Strings.SAVED_LOCATIONS}
-        </Text>
-        <Tap onPress={addressBook.add} hitSlop={12}>
-          <Text style={styles.add}>{Strings.ADD_NEW_ADDRESS}</Text>
-        </Tap>
-      </View>
-      {addressBook.addresses.map(address => (
-        <AddressRow key={address.id} address={address} addressBook={addressBook} />
-      ))}
-    </>
+    <View style={styles.header}>
+      <Text role="heading" style={styles.title}>
+        {Strings.SAVED_LOCATIONS}
+      </Text>
+      <Tap onPress={onAdd} hitSlop={12}>
+        <Text style={styles.add}>{Strings.ADD_NEW_ADDRESS}</Text>
+      </Tap>
+    </View>
   );
 }
+
+/** The address book. Pressing an address makes it the primary delivery address. */
+export const SavedAddresses = ({addressBook}: {addressBook: AddressBookModel}) =>
+  addressBook.addresses.map(address => (
+    <AddressRow key={address.id} address={address} addressBook={addressBook} />
+  ));
 
 function AddressRow({address, addressBook}: {address: AddressRecord; addressBook: AddressBookModel}) {
   const styles = useStyles();

@@ -26,28 +26,54 @@ const isStoreOwner = (state: RootState) => canOrder(state) && isSet(selectHomeDa
 /** Receipt printing is supported on Android only. */
 const canPrint = (state: RootState) => canOrder(state) && device.platform === 'android';
 
-/** The rows of the account menu. Designs differ only in their order and appearance. */
-export const menuRows: readonly MenuRow[] = [
-  {label: 'MY_PROFILE', icon: 'icProfile', isVisible: selectSignedIn, onPress: () => openRoute('myProfile')},
-  {label: 'MY_ORDERS', icon: 'myOrder', isVisible: canOrder, onPress: () => openRoute('myOrders')},
-  {
-    label: 'SUBSCRIPTION',
-    icon: 'myOrder',
-    isVisible: canSubscribe,
-    onPress: () => openRoute('subscriptions'),
-  },
-  {label: 'LOYALTYPOINTS', icon: 'myOrder', isVisible: selectSignedIn, onPress: () => openRoute('loyalty')},
-  {label: 'WALLET', icon: 'wallet', isVisible: selectSignedIn, onPress: () => openRoute('wallet')},
-  {label: 'WISHLIST', icon: 'fav', isVisible: canOrder, onPress: () => openRoute('wishlist')},
-  {label: 'LINKS', icon: 'about', onPress: () => openRoute('cmslinks')},
-  {label: 'SHARE_APP', icon: 'share', isVisible: selectSignedIn, onPress: shareApp},
-  {label: 'SETTINGS', icon: 'settings', onPress: () => openRoute('settings')},
-  {label: 'CONTACT_US', icon: 'message', onPress: () => openRoute('contactus')},
-  {label: 'ATTACH_PRINTER', icon: 'printer', isVisible: canPrint, onPress: () => openRoute('AttachPrinter')},
-  {
-    label: 'MYSTORES',
-    icon: 'myStoreIcon',
-    isVisible: isStoreOwner,
-    onPress: () => openRoute('tabRoutesVendor'),
-  },
+const canChat = (state: RootState) =>
+  selectSignedIn(state) && Boolean(selectPreferences(state).customer_support_key);
+
+/** What each row says and does. A design gives the order and the icons. */
+export const menuRows = {
+  profile: {label: 'MY_PROFILE', isVisible: selectSignedIn, onPress: () => openRoute('myProfile')},
+  orders: {label: 'MY_ORDERS', isVisible: canOrder, onPress: () => openRoute('myOrders')},
+  subscriptions: {label: 'SUBSCRIPTION', isVisible: canSubscribe, onPress: () => openRoute('subscriptions')},
+  loyalty: {label: 'LOYALTYPOINTS', isVisible: selectSignedIn, onPress: () => openRoute('loyalty')},
+  wallet: {label: 'WALLET', isVisible: selectSignedIn, onPress: () => openRoute('wallet')},
+  wishlist: {label: 'WISHLIST', isVisible: canOrder, onPress: () => openRoute('wishlist')},
+  links: {label: 'LINKS', onPress: () => openRoute('cmslinks')},
+  share: {label: 'SHARE_APP', isVisible: selectSignedIn, onPress: shareApp},
+  settings: {label: 'SETTINGS', onPress: () => openRoute('settings')},
+  contact: {label: 'CONTACT_US', onPress: () => openRoute('contactus')},
+  printer: {label: 'ATTACH_PRINTER', isVisible: canPrint, onPress: () => openRoute('AttachPrinter')},
+  support: {label: 'SUPPORT', isVisible: canChat, onPress: () => openRoute('supportChat')},
+  stores: {label: 'MYSTORES', isVisible: isStoreOwner, onPress: () => openRoute('tabRoutesVendor')},
+} satisfies Record<string, Omit<MenuRow, 'icon'>>;
+
+/** The second and third designs open the profile from a card, not from a row. */
+export const accountMenu2: readonly MenuRow[] = [
+  {...menuRows.orders, icon: 'myOrder'},
+  {...menuRows.subscriptions, icon: 'myOrder'},
+  {...menuRows.loyalty, icon: 'myOrder'},
+  {...menuRows.wallet, icon: 'wallet'},
+  {...menuRows.wishlist, icon: 'fav'},
+  {...menuRows.links, icon: 'about'},
+  {...menuRows.share, icon: 'share'},
+  {...menuRows.settings, icon: 'settings'},
+  {...menuRows.contact, icon: 'message'},
+  {...menuRows.printer, icon: 'printer'},
+  {...menuRows.stores, icon: 'myStoreIcon'},
+];
+
+export const accountMenu: readonly MenuRow[] = [{...menuRows.profile, icon: 'icProfile'}, ...accountMenu2];
+
+export const accountMenu3: readonly MenuRow[] = [
+  {...menuRows.orders, icon: 'myOrder2'},
+  {...menuRows.subscriptions, icon: 'subscription'},
+  {...menuRows.loyalty, icon: 'loyalty'},
+  {...menuRows.wallet, icon: 'wallet3'},
+  {...menuRows.wishlist, icon: 'wishlist', label: 'FAVOURITE'},
+  {...menuRows.links, icon: 'links'},
+  {...menuRows.share, icon: 'share1'},
+  {...menuRows.settings, icon: 'settings1'},
+  {...menuRows.printer, icon: 'printer', isVisible: state => canPrint(state) && isStoreOwner(state)},
+  {...menuRows.contact, icon: 'contactUs'},
+  {...menuRows.support, icon: 'support'},
+  {...menuRows.stores, icon: 'mystores2'},
 ];

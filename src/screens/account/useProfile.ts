@@ -1,4 +1,4 @@
-import {Actions} from '@/actions/actions';
+import {Actions, type HeaderOptions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
 import {Strings} from '@/languages/strings';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
@@ -15,8 +15,15 @@ import {tapGuard} from '@/utils/tapGuard';
 
 const emptyPasswords = {password: '', newPassword: '', confirmPassword: ''};
 
+type ProfileOptions = {
+  /** Lets a user who has no name or e-mail address, as after a sign-up by phone, save without entering one. */
+  allowsMissingDetails?: boolean;
+  /** The headers for adding, editing and deleting an address. */
+  addressHeaders?: HeaderOptions;
+};
+
 /** The model of the profile screen. `user` holds the saved values, the forms hold the unsaved ones. */
-export function useProfile() {
+export function useProfile({allowsMissingDetails = false, addressHeaders}: ProfileOptions = {}) {
   const user = useAppSelector(selectUser);
   const infoForm = useForm({
     name: user?.name ?? '',
@@ -26,7 +33,7 @@ export function useProfile() {
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
   const passwordForm = useForm(emptyPasswords);
   const {busy, run} = useBusy();
-  const addressBook = useAddressBook(run);
+  const addressBook = useAddressBook(run, addressHeaders);
 
   return {
     user,
@@ -38,13 +45,16 @@ export function useProfile() {
 
     saveInfo() {
       const {name, email, phoneNumber} = infoForm.values;
-      if (!requireSignedIn() || !infoForm.validate({name, email, phoneNumber})) return;
+      const details = {
+        ...((!allowsMissingDetails || name || user?.name) && {name}),
+        ...((!allowsMissingDetails || email || user?.email) && {email}),
+      };
+      if (!requireSignedIn() || !infoForm.validate({...details, phoneNumber})) return;
       const {callingCode, cca2} = country;
       void run(async () => {
         const updateUser = createUserUpdater();
         const {data, message} = await Actions.profileBasicInfo({
-          name,
-          email,
+          ...details,
           phone_number: phoneNumber,
           country_code: cca2,
           callingCode,
