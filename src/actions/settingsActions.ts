@@ -79,7 +79,13 @@ export const settingsActions = {
   setLanguage: (selection: Partial<LanguageSelection>) => dispatch(T.SET_LANGUAGE, selection),
   updateCurrency: (currency: CurrencyOption) => dispatch(T.UPDATE_CURRENCY, currency),
   updateLanguage: (language: LanguageOption) => dispatch(T.UPDATE_LANGAUGE, language),
-  addSearchResults: (entry: SearchResult) => dispatch(T.ADD_SEARCH_TEXT, entry),
+  /** Adds a result to the recent searches, unless it is among them. */
+  addSearchResults(entry: SearchResult) {
+    const getRecent = () => AppStore.getState().initBoot.searchText;
+    if (getRecent().some(({id}) => String(id) === String(entry.id))) return;
+    dispatch(T.ADD_SEARCH_TEXT, entry);
+    setItem('searchResult', getRecent());
+  },
   deleteSearchResults() {
     removeItem('searchResult');
     dispatch(T.DELETE_SEARCH_TEXT, undefined);

@@ -1,6 +1,8 @@
 import type {SearchResult} from '@/domain/catalogue/product';
+import type {Vendor} from '@/domain/catalogue/vendor';
 import {DomainConstants} from '@/domain/constants';
-import type {Target} from './homeTargets';
+import {isSet} from '@/domain/flag';
+import {vendorTarget, type Target} from './homeTargets';
 
 /**
  * Returns the route for a search result. A category of neither vendors nor products belongs to the courier
@@ -24,3 +26,18 @@ export function searchTarget(result: SearchResult): Target | undefined {
       return undefined;
   }
 }
+
+/** Like `searchTarget`, for the paged search. It reads a category's own `redirect_to`, and has no courier route. */
+export function pagedSearchTarget(result: SearchResult): Target | undefined {
+  const {response_type, redirect_to} = result;
+  if (redirect_to === DomainConstants.SUBCATEGORY)
+    return {route: 'VendorDetail', params: {data: {item: result}}};
+  const hasList = redirect_to === DomainConstants.VENDOR || redirect_to === DomainConstants.PRODUCT;
+  return response_type !== 'category' || hasList ? searchTarget({...result, type: {redirect_to}}) : undefined;
+}
+
+/** Returns the route for a vendor that the search screen recommends. */
+export const recommendedVendorTarget = (vendor: Vendor): Target =>
+  isSet(vendor.is_show_category)
+    ? vendorTarget(vendor)
+    : {route: 'productList', params: {data: {id: vendor.id, vendor: true, name: vendor.name}}};

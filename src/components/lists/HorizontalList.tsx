@@ -23,6 +23,7 @@ export const HorizontalList = <Item,>({
   <FlatList
     horizontal
     showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
     data={data}
     keyExtractor={(item, index) => String(keyExtractor(item, index))}
     renderItem={({item, index}) => renderItem(item, index)}

@@ -6,6 +6,7 @@ import {Brands} from './list/Brands';
 import {ProductList} from './list/ProductList';
 import {ProductDetail} from './product/ProductDetail';
 import {SearchProductVendorItem} from './search/SearchProductVendorItem';
+import {SearchProductVendorItem2} from './search/SearchProductVendorItem2';
 import {SuperMarket} from './vendor/SuperMarket';
 import {VendorDetail} from './vendor/VendorDetail';
 import {Vendors} from './vendor/Vendors';
@@ -29,7 +30,7 @@ export const catalogueScreens = {
   ProductDetail2: notImplemented,
   Filter: () => Filter,
   SearchProductVendorItem: () => SearchProductVendorItem,
-  SearchProductVendorItem2: notImplemented,
+  SearchProductVendorItem2: () => SearchProductVendorItem2,
   Wishlist: notImplemented,
   Wishlist2: notImplemented,
   SuperMarket: () => SuperMarket,

@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {Actions} from '@/actions/actions';
 import type {SearchResult} from '@/domain/catalogue/product';
 import type {SearchParams} from '@/domain/catalogue/routeData';
 import {createRequestTracker} from '@/utils/requestTracker';
+import {fetchSearchResults} from './fetchSearchResults';
 
 /** Searches on every keystroke, without debouncing, and drops stale responses. */
 export function useSearch(scope: SearchParams | undefined) {
@@ -14,32 +14,11 @@ export function useSearch(scope: SearchParams | undefined) {
   async function search(keyword: string) {
     const isLatest = tracker.start();
     setText(keyword);
-    const matches = keyword ? await fetchResults(keyword, scope) : undefined;
+    // No error is shown, because the next keystroke searches again.
+    const matches = keyword ? await fetchSearchResults(scope, {keyword}).catch(() => undefined) : undefined;
     if (!isLatest()) return;
     setResults(matches ?? []);
     setHasNoResults(matches?.length === 0);
   }
   return {text, search, results, hasNoResults};
-}
-
-const scopedSearches = {
-  Category: Actions.onSearchByCategory,
-  Vendor: Actions.onSearchByVendor,
-  Brand: Actions.onSearchByBrand,
-};
-
-/** Returns undefined on failure. No error is shown, because the next keystroke searches again. */
-async function fetchResults(
-  keyword: string,
-  scope: SearchParams | undefined,
-): Promise<readonly SearchResult[] | undefined> {
-  const scopedSearch = scope && scopedSearches[scope.type];
-  try {
-    const {data} = await (scopedSearch
-      ? scopedSearch([scope.id], {keyword})
-      : Actions.onGlobalSearch({keyword}));
-    return data ?? [];
-  } catch {
-    return undefined;
-  }
 }

@@ -1,0 +1,19 @@
+import {Actions} from '@/actions/actions';
+import type {SearchResult} from '@/domain/catalogue/product';
+import type {SearchParams} from '@/domain/catalogue/routeData';
+
+const scopedSearches = {
+  Category: Actions.onSearchByCategory,
+  Vendor: Actions.onSearchByVendor,
+  Brand: Actions.onSearchByBrand,
+};
+
+/** Searches within the scope, or everything if there is none. */
+export async function fetchSearchResults(
+  scope: SearchParams | undefined,
+  body: Parameters<typeof Actions.onGlobalSearch>[0],
+): Promise<readonly SearchResult[]> {
+  const scopedSearch = scope && scopedSearches[scope.type];
+  const {data} = await (scopedSearch ? scopedSearch([scope.id], body) : Actions.onGlobalSearch(body));
+  return data ?? [];
+}
