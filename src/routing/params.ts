@@ -14,6 +14,7 @@ import type {
   VendorDetailParams,
   VendorListParams,
 } from '@/domain/catalogue/routeData';
+import type {Vendor} from '@/domain/catalogue/vendor';
 import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
@@ -51,6 +52,8 @@ type TypedParams = {
   pinAddressOnMap: PinAddressParams;
   vendor: {data: VendorListParams};
   VendorDetail: {data: VendorDetailParams};
+  /** `type` is the heading of the section that the vendors come from. */
+  viewAllData: {data?: readonly Vendor[] | null; type: string};
   categoryBrands: {data: HomeCategory};
   productList: {data: ProductListParams};
   productDetail: {data: ProductDetailParams};

@@ -3,11 +3,16 @@ import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {HomeCategory} from '@/domain/home/records';
 import {isSvg} from '@/domain/image';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const ICON_SIZE = moderateScale(50);
 const CIRCLE_SIZE = moderateScale(60);
+const NAME_GAP = moderateScaleVertical(6);
+const NAME_LINE_HEIGHT = 14;
+
+/** The height with a name of two lines. */
+export const CATEGORY_ICON_CARD_HEIGHT = CIRCLE_SIZE + NAME_GAP + 2 * renderedTextSize(NAME_LINE_HEIGHT);
 
 /** A category on the home screen: an icon in a circle, with the name below. */
 export function CategoryIconCard({data = {}, onPress}: {data?: Partial<HomeCategory>; onPress?: () => void}) {
@@ -41,5 +46,10 @@ const useStyles = makeStyles(t => ({
   },
   icon: {backgroundColor: 'transparent'},
   round: {borderRadius: t.radius.full},
-  name: {...t.type('regular', 10, t.textSecondary), marginTop: moderateScaleVertical(6), textAlign: 'center'},
+  name: {
+    ...t.type('regular', 10, t.textSecondary),
+    marginTop: NAME_GAP,
+    lineHeight: textScale(NAME_LINE_HEIGHT),
+    textAlign: 'center',
+  },
 }));

@@ -7,13 +7,14 @@ import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
 const AUTOPLAY_INTERVAL_MS = 3000;
 const fullSize = {width: '100%', height: '100%'} as const;
 
-/** The lazily loaded implementation of `Carousel`. Loops, and autoplays only while its screen is focused. */
+/** The lazily loaded implementation of `Carousel`. Autoplays only while its screen is focused. */
 export function SnappingCarousel<Item>({
   data,
   style,
   renderItem,
   onSnapToItem,
   autoPlay = true,
+  loop = true,
   ref,
 }: CarouselProps<Item>) {
   // Deferred, so that pausing autoplay doesn't delay rendering the next screen.
@@ -24,7 +25,7 @@ export function SnappingCarousel<Item>({
         ref={ref}
         data={[...data]}
         style={fullSize}
-        loop
+        loop={loop}
         autoplay={autoPlay && isFocused}
         autoplayInterval={AUTOPLAY_INTERVAL_MS}
         onSnapToItem={onSnapToItem}

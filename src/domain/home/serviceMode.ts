@@ -23,3 +23,7 @@ export function resolveServiceMode(offered: readonly ServiceMode[], selected: Se
   if (offered.includes(selected)) return selected;
   return offered.at(selected === 'takeaway' ? -1 : 0) ?? selected;
 }
+
+/** Like `resolveServiceMode`, but every mode falls back to the first offered one. */
+export const resolveToFirstMode: typeof resolveServiceMode = (offered, selected) =>
+  offered.includes(selected) ? selected : (offered[0] ?? selected);

@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {Actions} from '@/actions/actions';
 import type {Vendor} from '@/domain/catalogue/vendor';
 import type {HomeBanner, HomeCategory} from '@/domain/home/records';
+import type {resolveServiceMode} from '@/domain/home/serviceMode';
 import type {PlaceDetails} from '@/domain/place/records';
 import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {useBusy} from '@/models/requests/useBusy';
@@ -14,9 +15,14 @@ import {useHomeLocation} from './useHomeLocation';
 import {useHomePage} from './useHomePage';
 import {useServiceMode} from './useServiceMode';
 
+export type HomeOptions = {
+  /** Chooses the service mode if the tenant no longer offers the stored one. */
+  resolveMode?: typeof resolveServiceMode;
+};
+
 /** The home screen's state and handlers, shared by all designs. */
-export function useHome(selectedPlace?: PlaceDetails) {
-  const {modes, mode, changeServiceMode} = useServiceMode();
+export function useHome(selectedPlace?: PlaceDetails, options?: HomeOptions) {
+  const {modes, mode, changeServiceMode} = useServiceMode(options?.resolveMode);
   const location = useHomeLocation(selectedPlace);
   const page = useHomePage(mode, location.isReady);
   const {busy, run} = useBusy();

@@ -30,13 +30,18 @@ export function useHomePage(mode: ServiceMode, isReady: boolean) {
 
   /** The request for the current query failed, and the stored page belongs to another query. */
   const hasFailed = !busy && failedKey === queryKey && loadedKey !== queryKey;
+  const isStale = loadedKey !== queryKey && !hasFailed;
+  const [settledMode, setSettledMode] = useState(mode);
+  if (!isStale && settledMode !== mode) setSettledMode(mode);
   return {
     data,
     hasFailed,
     /** True while there is no page to show. */
     isLoading: !loadedKey && !hasFailed,
     /** True while the page shown is for another location or mode and the current one is loading. */
-    isStale: loadedKey !== queryKey && !hasFailed,
+    isStale,
+    /** True from a change of service mode until its page has loaded or failed. */
+    isChangingMode: settledMode !== mode,
     load,
   };
 }

@@ -8,10 +8,10 @@ import {selectCartCount, selectPreferences, selectServiceMode} from '@/store/sel
 import {AppStore, useAppSelector} from '@/store/store';
 
 /** Returns the tenant's service modes and the active one, which it keeps in the store for the other screens. */
-export function useServiceMode() {
+export function useServiceMode(resolveMode = resolveServiceMode) {
   const modes = offeredModes(useAppSelector(selectPreferences));
   const stored = useAppSelector(selectServiceMode);
-  const mode = resolveServiceMode(modes, stored);
+  const mode = resolveMode(modes, stored);
   useEffect(() => {
     if (mode !== stored) Actions.dineInData(mode);
   }, [mode, stored]);

@@ -2,6 +2,7 @@ import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import {TabActions} from '@react-navigation/native';
 import {Image, Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle} from 'react-native';
 import {Strings} from '@/languages/strings';
+import {emitTabReselect} from '@/routing/tabReselect';
 import {selectTabBarStyle} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
@@ -28,7 +29,7 @@ export function TabRow({state, navigation, tabs, colours, ...buttonProps}: Props
         if (!tab) return null;
         const isFocused = index === state.index;
         const handlePress = () => {
-          if (isFocused) return;
+          if (isFocused) return emitTabReselect();
           const event = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true});
           if (!event.defaultPrevented)
             navigation.dispatch({...TabActions.jumpTo(route.name), target: state.key});

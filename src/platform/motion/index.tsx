@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing} from 'react-native';
-import type {PulseProps} from './types';
+import {FADE_IN_UP, type FadeInUpProps, type PulseProps} from './types';
 
 export function Pulse({style, children}: PulseProps) {
   const [opacity] = useState(() => new Animated.Value(1));
@@ -20,5 +20,25 @@ export function Pulse({style, children}: PulseProps) {
     <Animated.View aria-hidden style={[{opacity}, style]}>
       {children}
     </Animated.View>
+  );
+}
+
+export function FadeInUp({style, children}: FadeInUpProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const {delay, duration} = FADE_IN_UP;
+    const animation = Animated.timing(progress, {
+      toValue: 1,
+      delay,
+      duration,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: true,
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [progress]);
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [FADE_IN_UP.distance, 0]});
+  return (
+    <Animated.View style={[{opacity: progress, transform: [{translateY}]}, style]}>{children}</Animated.View>
   );
 }

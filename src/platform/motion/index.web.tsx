@@ -1,5 +1,5 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import type {PulseProps} from './types';
+import {FADE_IN_UP, type FadeInUpProps, type PulseProps} from './types';
 
 /** Uses a CSS animation, which stays smooth while the main thread is busy. */
 export const Pulse = ({style, children}: PulseProps) => (
@@ -8,7 +8,21 @@ export const Pulse = ({style, children}: PulseProps) => (
   </View>
 );
 
+export const FadeInUp = ({style, children}: FadeInUpProps) => (
+  <View style={[styles.fadeInUp, style]}>{children}</View>
+);
+
 const styles = StyleSheet.create({
+  fadeInUp: {
+    animationKeyframes: {
+      from: {opacity: 0, transform: `translateY(${FADE_IN_UP.distance}px)`},
+      to: {opacity: 1},
+    },
+    animationDelay: `${FADE_IN_UP.delay}ms`,
+    animationDuration: `${FADE_IN_UP.duration}ms`,
+    animationTimingFunction: 'ease-out',
+    animationFillMode: 'backwards',
+  } as ViewStyle,
   pulse: {
     animationKeyframes: {from: {opacity: 1}, to: {opacity: 0.55}},
     animationDuration: '700ms',

@@ -1,35 +1,23 @@
 import {Image, Text, View} from 'react-native';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
-import {Picture} from '@/components/pictures/Picture';
-import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
 import {Tap} from '@/components/Tap';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
-import {selectLocation, selectPreferences, selectProfile} from '@/store/selectors';
+import {selectLocation, selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, width} from '@/theme/sizes';
+import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-
-/** Logos vary in aspect ratio, so they are fitted into this box uncropped. */
-const LOGO = {width: width / 6, height: moderateScale(46)};
+import {TenantLogo} from './TenantLogo';
 
 /** The home header: the tenant's logo, the current location and a search button. */
 export function DashBoardHeaderOne() {
   const styles = useStyles();
-  const logo = useAppSelector(state => selectProfile(state)?.logo);
   const isHyperlocal = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
   return (
     <View style={styles.bar}>
-      {logo ? (
-        <Picture
-          source={sizedImageUrl(logo, LOGO.width, LOGO.width)}
-          {...LOGO}
-          contentFit="contain"
-          style={styles.logo}
-        />
-      ) : null}
+      <TenantLogo />
       {isHyperlocal ? <LocationButton /> : <View style={styles.spacer} />}
       <HeaderIcon
         icon={ImageMap.search}
@@ -66,7 +54,6 @@ const useStyles = makeStyles(t => ({
     paddingStart: moderateScale(8),
     paddingEnd: moderateScale(6),
   },
-  logo: {backgroundColor: 'transparent'},
   spacer: {flex: 1},
   location: {
     flex: 1,

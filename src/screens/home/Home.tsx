@@ -7,8 +7,8 @@ import {useAppSelector} from '@/store/store';
 import {dashboardFor} from './dashboards';
 
 export function Home({route}: StaticScreenProps<RouteParams['home']>) {
-  const {Header, Body} = dashboardFor(useAppSelector(selectLayout));
-  const home = useHome(route.params?.details);
+  const {Header, Body, options} = dashboardFor(useAppSelector(selectLayout));
+  const home = useHome(route.params?.details, options);
   return (
     <ScreenWrapper extendsUnderTabBar>
       <Header home={home} />

@@ -1,15 +1,21 @@
 import type {ComponentType} from 'react';
-import type {HomeModel} from '@/models/home/useHome';
+import {resolveToFirstMode} from '@/domain/home/serviceMode';
+import type {HomeModel, HomeOptions} from '@/models/home/useHome';
+import {DashBoardFive} from './DashBoardFive';
+import {DashBoardHeaderFive} from './DashBoardHeaderFive';
 import {DashBoardHeaderOne} from './DashBoardHeaderOne';
 import {DashBoardOne} from './DashBoardOne';
 
 type DashboardView = ComponentType<{home: HomeModel}>;
-type Dashboard = {Header: DashboardView; Body: DashboardView};
+type Dashboard = {Header: DashboardView; Body: DashboardView; options?: HomeOptions};
 
-const dashboardOne: Dashboard = {Header: DashBoardHeaderOne, Body: DashBoardOne};
+const dashboardOne = (): Dashboard => ({Header: DashBoardHeaderOne, Body: DashBoardOne});
 
-/** The home screen's views by layout number. Layouts that aren't implemented yet fall back to the first. */
-const dashboards: Record<number, Dashboard | undefined> = {1: dashboardOne};
+/** The home screen's views by layout number. Functions, so that only the tenant's own design loads at launch. */
+const dashboards: Record<number, (() => Dashboard) | undefined> = {
+  1: dashboardOne,
+  3: () => ({Header: DashBoardHeaderFive, Body: DashBoardFive, options: {resolveMode: resolveToFirstMode}}),
+};
 
 export const dashboardFor = (layout: number | undefined): Dashboard =>
-  dashboards[layout ?? 1] ?? dashboardOne;
+  (dashboards[layout ?? 1] ?? dashboardOne)();

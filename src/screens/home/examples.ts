@@ -1,6 +1,11 @@
 import type {Example} from '@/routing/params';
 
 export const examples: readonly Example[] = [
-  {open: 'home', tenants: [1, 2, 3, 5, 6, 7]},
+  {open: 'home', tenants: [1, 2, 3, 5, 6, 7, 8, 9]},
+  {
+    open: 'viewAllData',
+    tenants: [3],
+    prepare: async api => ({data: (await api.post('/homepage', {type: 'delivery'})).data.vendors, type: ''}),
+  },
   {open: 'categoryBrands', with: {data: {id: 213, name: 'Brands'}}, tenants: [1]},
 ];

@@ -1,9 +1,9 @@
-import {notImplemented} from '@/components/NotImplementedScreen';
 import {CategoryBrands} from './CategoryBrands';
 import {Home} from './Home';
+import {ViewAllData} from './ViewAllData';
 
 export const homeScreens = {
   Home: () => Home,
-  ViewAllData: notImplemented,
+  ViewAllData: () => ViewAllData,
   CategoryBrands: () => CategoryBrands,
 };
