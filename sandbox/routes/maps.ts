@@ -58,10 +58,13 @@ export const mapRoutes = [
     method: 'GET',
     path: '/maps/api/place/details/json',
     headers: 'none',
-    query: z.strictObject({place_id: z.string(), language, key}),
+    query: z.strictObject({place_id: z.string(), fields: z.string(), language, key}),
     handler({query}) {
       const place = placeById(query.place_id);
-      return place ? {status: 'OK', result: placeResponse(place)} : {status: 'NOT_FOUND'};
+      if (!place) return {status: 'NOT_FOUND'};
+      const fields = query.fields.split(',');
+      const result = Object.entries(placeResponse(place)).filter(([name]) => fields.includes(name));
+      return {status: 'OK', result: Object.fromEntries(result)};
     },
   }),
 
@@ -71,6 +74,15 @@ export const mapRoutes = [
     headers: 'none',
     query: z.strictObject({latlng: point, language, key}),
     handler: ({query}) => resultsResponse(query.latlng ? [placeNear(query.latlng)] : []),
+  }),
+
+  // Stands in for the phone's own geocoder in the browser.
+  route({
+    method: 'GET',
+    path: '/device/address',
+    headers: 'none',
+    query: z.strictObject({latlng: point}),
+    handler: ({query}) => ({address: query.latlng && placeResponse(placeNear(query.latlng)).formatted_address}),
   }),
 
   route({

@@ -17,9 +17,12 @@ export const nearbySearch = (at: Point) =>
     radius: 5000,
   });
 
+/** Without a list of fields, the tenant is billed for every field group. */
+const DETAIL_FIELDS = 'name,geometry,formatted_address,address_components';
+
 /** Always in English, so that saved addresses do not depend on the app's language. */
 export const getPlaceDetails = (place_id: string) =>
-  requestMaps<{result?: PlaceResult}>('place/details', {place_id, language: 'en'});
+  requestMaps<{result?: PlaceResult}>('place/details', {place_id, fields: DETAIL_FIELDS, language: 'en'});
 
 /** Reverse geocodes a point. The most precise result comes first. */
 export const placesGeoCoding = ({latitude, longitude}: Point) =>

@@ -99,3 +99,8 @@ test.each([
     {latitude: '', longitude: ''},
   ],
 ])('%s', (_, existing, selected, request) => expect(buildRequest(existing, selected)).toMatchObject(request));
+
+test('a new address leaves out the parts that its place lacks', () => {
+  const request = buildRequest(undefined, {formatted_address: 'Old Mill', geometry: place.geometry});
+  expect(request).toStrictEqual({address: 'Old Mill', latitude: 50.84, longitude: 4.35, is_primary: 1, address_type: 1});
+});

@@ -59,17 +59,27 @@ export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
 const primaryFlag = (existing: AddressRecord | undefined) =>
   !existing || isSet(existing.is_primary) ? 1 : '';
 
-/** Builds the request body. Empty fields are sent too, so the back end clears them. */
-export const addressRequest = (
-  {values: {states, ...values}, place, type}: AddressDraft,
-  existing?: AddressRecord,
-): AddressRequest => ({
-  ...values,
-  state: states,
-  ...place,
-  is_primary: primaryFlag(existing),
-  address_type: type,
-});
+const withoutEmpty = (parts: Record<string, string | undefined>) =>
+  Object.fromEntries(Object.entries(parts).filter(([, value]) => value));
+
+/**
+ * Builds the request body. A new address leaves out the parts that its place lacks. An edit sends them empty, so
+ * that the back end clears them.
+ */
+export function addressRequest({values, place, type}: AddressDraft, existing?: AddressRecord): AddressRequest {
+  const {address, states: state, ...inputs} = values;
+  const {latitude, longitude, ...codes} = place;
+  const parts = {...inputs, state, ...codes};
+  const isNewPlace = !existing && latitude !== '';
+  return {
+    address,
+    ...(isNewPlace ? withoutEmpty(parts) : parts),
+    latitude,
+    longitude,
+    is_primary: primaryFlag(existing),
+    address_type: type,
+  };
+}
 
 /** Like `addressRequest`, with the house number and the name of an "other" address. */
 export const detailedAddressRequest = (draft: AddressDraft, existing?: AddressRecord): AddressRequest => ({
@@ -84,6 +94,5 @@ export function pinnedAddressRequest(
   existing?: AddressRecord,
 ): AddressRequest | undefined {
   if (!address || latitude === undefined || longitude === undefined) return undefined;
-  const knownParts = Object.fromEntries(Object.entries({...parts, state}).filter(([, value]) => value));
-  return {...knownParts, address, latitude, longitude, is_primary: primaryFlag(existing)};
+  return {...withoutEmpty({...parts, state}), address, latitude, longitude, is_primary: primaryFlag(existing)};
 }

@@ -5,7 +5,7 @@ import {resolveHomeLocation, hasCoordinates, requiresClearingCart} from '@/domai
 import type {HomeLocation, PlaceDetails} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
 import {offerToClearCart} from '@/models/cart/offerToClearCart';
-import {getAddressFromLatLong, getDevicePosition} from '@/models/places/currentLocation';
+import {getDeviceAddress, getDevicePosition} from '@/models/places/currentLocation';
 import {fetchAddressBook} from '@/models/places/deliveryAddress';
 import {useBusy} from '@/models/requests/useBusy';
 import {
@@ -82,7 +82,7 @@ async function detectLocation(isStillNeeded: () => boolean) {
   if (!location) return;
   Actions.locationData(location);
   if (location.address) return;
-  const address = await getAddressFromLatLong(position);
+  const address = await getDeviceAddress(position);
   if (address && selectLocation(AppStore.getState()) === location)
     Actions.locationData({...location, address});
 }
@@ -91,7 +91,7 @@ async function detectLocation(isStillNeeded: () => boolean) {
 async function changeLocation({formatted_address: address, geometry}: PlaceDetails) {
   const state = AppStore.getState();
   const current = selectLocation(state);
-  if (address === current.address) return;
+  if (address && address === current.address) return; // the device's position may come without an address
   const location: HomeLocation = {address, latitude: geometry.location.lat, longitude: geometry.location.lng};
   const mustClearCart = requiresClearingCart(current, location) && selectCartCount(state) > 0;
   if (mustClearCart && !(await offerToClearCart(Strings.THIS_WILL_REMOVE_CART, {silent: true}))) return;

@@ -1,6 +1,5 @@
 import {placesGeoCoding} from '@/api/places';
 import {Strings} from '@/languages/strings';
-import {showApiError} from '@/models/requests/showApiError';
 import {links} from '@/platform/links';
 import {permissions} from '@/platform/permissions';
 import type {Permission} from '@/platform/permissions/types';
@@ -12,13 +11,14 @@ import {showError} from '@/utils/feedback/messages';
 /**
  * Checks the location permission and requests it if that is still possible. If it is blocked, offers to open the
  * device settings; cancelling returns "goback". If location is unavailable or limited, shows an error and returns
- * undefined.
+ * undefined. Without `showPrompt`, location that is blocked or switched off is not mentioned.
  */
 export async function chekLocationPermission(showPrompt = true): Promise<Permission | 'goback' | undefined> {
   const status = await permissions.checkLocation();
   if (status === 'denied') return permissions.requestLocation();
   if (status === 'unavailable') return void showError(Strings.LOCATION_UNAVAILABLE);
   if (status === 'limited') return void showError(Strings.LOCATION_LIMITED);
+  if (status === 'switchedOff' && showPrompt) showError(Strings.LOCATION_SWITCHED_OFF);
   if (status === 'blocked' && showPrompt) {
     const buttons = {no: Strings.CANCEL, yes: Strings.CONFIRM};
     if (!(await showConfirm('', Strings.LOCATION_DISABLED_MSG, buttons))) return 'goback';
@@ -40,10 +40,16 @@ export async function getDevicePosition({userInitiated = false} = {}): Promise<P
     const status = await chekLocationPermission(userInitiated);
     if (status === 'granted' || (status === 'blocked' && !userInitiated))
       return await getCurrentLocationFromApi();
-  } catch (error) {
-    if (userInitiated) showApiError(error);
+  } catch {
+    if (userInitiated) showError(Strings.POSITION_NOT_FOUND);
   }
   return undefined;
+}
+
+/** Returns the address of the device's position. Its own geocoder comes first: it is free and needs no API key. */
+export async function getDeviceAddress(point: Point): Promise<string | undefined> {
+  const address = await position.addressAt(point).catch(() => undefined);
+  return address ?? getAddressFromLatLong(point);
 }
 
 /** Returns the formatted address at a point, or undefined if there is none or the request fails. */

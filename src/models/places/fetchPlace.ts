@@ -1,7 +1,6 @@
 import {getPlaceDetails, placesGeoCoding} from '@/api/places';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
-import type {Point} from '@/platform/position/types';
 import {showError} from '@/utils/feedback/messages';
 import {getDevicePosition} from './currentLocation';
 
@@ -12,12 +11,11 @@ export async function fetchPlace(placeId: string): Promise<PlaceResult | undefin
 }
 
 /** Like `fetchPlace`, for the place at the device's position. */
-export async function fetchCurrentPlace(): Promise<{place: PlaceResult; position: Point} | undefined> {
+export async function fetchCurrentPlace(): Promise<PlaceResult | undefined> {
   const position = await getDevicePosition({userInitiated: true});
   if (!position) return undefined;
   const response = await placesGeoCoding(position);
-  const place = reportIfMissing(response, response?.results?.[0]);
-  return place && {place, position};
+  return reportIfMissing(response, response?.results?.[0]);
 }
 
 function reportIfMissing(response: object | undefined, place: PlaceResult | undefined) {

@@ -49,17 +49,23 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
   }
 
   /** Fills the form from a place. Saving is blocked while it loads, or the previous coordinates would be sent. */
-  async function selectPlace(pendingPlace: Promise<PlaceResult | undefined>) {
+  async function selectPlace(pendingPlace: Promise<PlaceResult | undefined>, onFailure?: () => void) {
     const isLatest = tracker.start();
     setResolvingPlace(true);
     const result = await pendingPlace;
     if (!isLatest()) return;
     setResolvingPlace(false);
-    if (!result) return;
+    if (!result) return onFailure?.();
     const {states: state, ...parts} = getAddressComponent(result);
     const draft = draftOf({...parts, state});
     form.reset(draft.values);
     setPlace(draft.place);
+  }
+
+  /** The user chose another place, so the old fields and coordinates must not be saved with the new text. */
+  function clearPreviousPlace() {
+    for (const field of ['street', 'city', 'states', 'country', 'pincode'] as const) form.setValue(field, '');
+    setPlace(draftOf().place);
   }
 
   function cancelPlaceLookup() {
@@ -92,11 +98,11 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
         cancelPlaceLookup(); // further typing overrides the selected place
         form.setValue('address', text);
       },
-      onPick: selectPlace,
+      onPick: (pendingPlace: Promise<PlaceResult | undefined>) => selectPlace(pendingPlace, clearPreviousPlace),
     },
 
     /** Fills the form with the address at the device's position. */
-    locate: () => selectPlace(fetchCurrentPlace().then(result => result?.place)),
+    locate: () => selectPlace(fetchCurrentPlace()),
 
     /** Saves the address that the user pins on the map, without the form's input. */
     async pinOnMap() {

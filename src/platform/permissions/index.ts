@@ -7,7 +7,7 @@ const toPermission = (response: {granted: boolean; canAskAgain: boolean}): Permi
 
 export const permissions: Permissions = {
   async checkLocation() {
-    if (!(await Location.hasServicesEnabledAsync())) return 'unavailable';
+    if (!(await Location.hasServicesEnabledAsync())) return 'switchedOff';
     return toPermission(await Location.getForegroundPermissionsAsync());
   },
   requestLocation: async () => toPermission(await Location.requestForegroundPermissionsAsync()),

@@ -1,6 +1,8 @@
 import * as Location from 'expo-location';
 import type {Position} from './types';
 
+const GEOCODER_TIMEOUT_MS = 5000;
+
 function rejectAfter<Result>(ms: number, promise: Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const timeout = new Promise<never>((_, reject) => {
@@ -16,5 +18,13 @@ export const position: Position = {
       cached ??
       (await rejectAfter(timeout, Location.getCurrentPositionAsync({accuracy: Location.Accuracy.High})));
     return {latitude: coords.latitude, longitude: coords.longitude};
+  },
+  async addressAt(point) {
+    const [place] = await rejectAfter(GEOCODER_TIMEOUT_MS, Location.reverseGeocodeAsync(point));
+    if (!place) return undefined;
+    // Only Android formats the address. On iOS, `name` is the street with its house number.
+    const town = [place.postalCode, place.city].filter(Boolean).join(' ');
+    const parts = [place.name ?? place.street, town, place.country].filter(Boolean);
+    return place.formattedAddress || parts.join(', ') || undefined;
   },
 };

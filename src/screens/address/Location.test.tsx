@@ -1,5 +1,7 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Strings} from '@/languages/strings';
+import {permissions} from '@/platform/permissions';
+import {position} from '@/platform/position';
 import {goBack, navigationRef} from '@/routing/navigate';
 import {openScreen} from '@test/openScreen';
 import {addressScreens} from './screens';
@@ -46,4 +48,18 @@ test('does not pass on a place that loads after the user has left the screen', a
   await act(async () => goBack());
   await responders.get('Opera')!({result: opera});
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'home', params: undefined});
+});
+
+test.each([
+  ['the address from the device’s geocoder', () => Promise.resolve('Opera 1'), 'Opera 1'],
+  ['no address, if that fails too', () => Promise.reject(new Error('No geocoder')), ''],
+])('without the map service, passes on the device position with %s', async (_, addressAt, formatted_address) => {
+  globalThis.fetch = (async () => Response.json({status: 'REQUEST_DENIED', results: []})) as typeof fetch;
+  jest.spyOn(permissions, 'checkLocation').mockResolvedValueOnce('granted');
+  jest.spyOn(position, 'current').mockResolvedValueOnce({latitude: 47, longitude: 8});
+  jest.spyOn(position, 'addressAt').mockImplementationOnce(addressAt);
+  fireEvent.press(screen.getByRole('button', {name: Strings.USECURRENTLOACTION}));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'home', params: {details: {...opera, formatted_address}}}),
+  );
 });

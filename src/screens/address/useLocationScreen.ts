@@ -2,7 +2,8 @@ import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
-import {fetchPlace, fetchCurrentPlace} from '@/models/places/fetchPlace';
+import {getDeviceAddress, getDevicePosition} from '@/models/places/currentLocation';
+import {fetchPlace} from '@/models/places/fetchPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
 import {usePlaceSearch} from '@/models/places/usePlaceSearch';
 import {openRoute} from '@/routing/navigate';
@@ -44,14 +45,13 @@ export function useLocationScreen(params: LocationParams) {
     async locate() {
       Keyboard.dismiss();
       const isLatest = tracker.start();
-      const current = await fetchCurrentPlace();
-      if (!current || !isLatest()) return;
-      const {place, position} = current;
-      setText(place.formatted_address ?? '');
-      returnPlace(
-        {...place, geometry: {location: {lat: position.latitude, lng: position.longitude}}},
-        params,
-      );
+      const position = await getDevicePosition({userInitiated: true});
+      if (!position) return;
+      const address = await getDeviceAddress(position);
+      if (!isLatest()) return;
+      setText(address ?? '');
+      const location = {lat: position.latitude, lng: position.longitude};
+      returnPlace({formatted_address: address, geometry: {location}}, params);
     },
   };
 }

@@ -12,7 +12,7 @@ import {Home} from './Home';
 
 jest.mock('@/platform/permissions', () => ({permissions: {checkLocation: async () => 'granted'}}));
 jest.mock('@/platform/position', () => ({
-  position: {current: async () => ({latitude: 47.3769, longitude: 8.5417})},
+  position: {current: async () => ({latitude: 47.3769, longitude: 8.5417}), addressAt: async () => undefined},
 }));
 
 const HOME_REQUEST = 'POST /homepage';
@@ -90,4 +90,15 @@ test('shows a retry button, not the stale page, when loading another service mod
   await screen.findByText('Restaurants');
   expect(selectServiceMode(state())).toBe('takeaway');
   expect(state().home.appMainData.queryKey).toContain('takeaway');
+});
+
+test('a response without data is a failure with a retry', async () => {
+  sandbox.network.rules.push({path: '/homepage', kind: 'noData', times: Infinity});
+  await openScreen({home: () => Home}, 'home', undefined);
+  await screen.findByText(Strings.UNEXPECTED_ERROR);
+  await screen.findByText(/8001/);
+  await screen.findByRole('button', {name: Strings.TRY_AGAIN});
+  sandbox.network.rules = [];
+  press(Strings.TRY_AGAIN);
+  await screen.findByText('Restaurants');
 });
