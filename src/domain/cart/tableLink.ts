@@ -1,4 +1,4 @@
-import {getUrlRoutes, parseJson, getQueryString} from '@/utils/text';
+import {parseJson, getQueryString} from '@/utils/text';
 
 /** The link in a table's QR code: `scheme://host/path?id=12&name=Pizza%20Place&table=4`. */
 export type TableDeepLink = {vendorId: string; vendorName: string; table: unknown};
@@ -16,7 +16,6 @@ const decoded = (text: string): string => {
  * other deep links, such as sign-in redirects and campaigns.
  */
 export function readTableLink(url: string): TableDeepLink | undefined {
-  if (getUrlRoutes(url, 1) === 'vendor') return undefined;
   const pairs = getQueryString(url).split('&');
   if (pairs.length < 3 || !pairs.at(-1)?.startsWith('table=')) return undefined;
   const values = pairs.map(pair => decoded(pair.slice(pair.indexOf('=') + 1)));
