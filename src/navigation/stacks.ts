@@ -96,6 +96,7 @@ export const cartStack: readonly RouteEntry[] = [
   productList,
   {name: 'filter', screen: S.Filter},
   productDetail,
+  search,
 ];
 
 export const brandsStack: readonly RouteEntry[] = [
