@@ -6,6 +6,7 @@ import {setItem} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {fakeApp} from '@test/platform/app';
 import {startSandbox} from '@test/sandbox';
+import {createApiClient} from '../../sandbox/apiClient';
 import {Actions} from './actions';
 
 const state = () => AppStore.getState();
@@ -93,4 +94,31 @@ test('a corrupt stored value does not discard the others', async () => {
   expect(state().home.location.address).toBe('Lindenstrasse 1');
   expect(state().initBoot.allAddresss).toEqual([]);
   expect(state().initBoot.appData.profile?.code).toBe('a00001');
+});
+
+/** Starts a sandbox whose settings have the given fields instead of their own. */
+async function serveSettings(fields: object) {
+  const {data} = await createApiClient(startSandbox()).post('/header');
+  globalThis.fetch = (async () => Response.json({data: {...data, ...fields}})) as typeof fetch;
+}
+
+test('a language without a string table shows English and never restarts the app', async () => {
+  await serveSettings({languages: [{language: {id: 77, sort_code: 'it'}, language_id: 77, is_primary: 1}]});
+  await Actions.initApp();
+  restart();
+  await Actions.initApp();
+  expect([currentLanguage(), selectLanguage(state())?.id, fakeApp.restarts]).toEqual(['en', 77, 0]);
+});
+
+test('starts without currencies and languages', async () => {
+  await serveSettings({currencies: null, languages: undefined});
+  await Actions.initApp();
+  expect(state().initBoot.appData.profile?.code).toBe('a00001');
+  expect(selectCurrency(state())).toBeUndefined();
+});
+
+test('layout numbers sent as text select the same design', async () => {
+  startSandbox().network.untidy = 'values';
+  await Actions.initApp();
+  expect(state().initBoot.appStyle).toMatchObject({homePageLayout: 1, tabBarLayout: 1});
 });

@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import {Strings} from '@/languages/strings';
 import {navigationRef} from '@/routing/navigate';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
@@ -7,7 +8,7 @@ import {AppStore, dispatch} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {startSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
-import {ApiError} from './apiError';
+import {ApiError, errorMessage} from './apiError';
 
 const respondWith = (status: number, body: unknown) => {
   const text = typeof body === 'string' ? body : JSON.stringify(body);
@@ -44,6 +45,10 @@ test.each([
 ])('%s', async (_, status, body, expected) => {
   respondWith(status, body);
   await expect(errorOf(Actions.clearCart())).resolves.toEqual(expected);
+});
+
+test('the text of a JavaScript error is never shown', () => {
+  expect(errorMessage(new TypeError('Cannot destructure property'))).toBe(Strings.UNEXPECTED_ERROR);
 });
 
 test('a network failure', async () => {

@@ -41,7 +41,7 @@ jest.mock('./push/push', () => ({notificationListener: () => () => {}}));
 jest.mock('@/platform/updates', () => ({updates: {isAvailable: async () => false}}));
 jest.mock('@/platform/splash', () => ({splash: {hide() {}, image: 1}}));
 
-const TABLE_LINK = 'app://h/p?id=12&name=Pizza%20Place&table=4';
+const TABLE_LINK = 'https://h/vendor/pizza?id=12&name=Pizza%20Place&table=4';
 
 let sandbox: TestSandbox;
 beforeEach(() => {
@@ -131,4 +131,15 @@ test('launches as a guest if the stored session has expired', async () => {
   launchApp();
   await waitFor(() => expect(currentRoute()).toBe('home'));
   expect(selectSignedIn(AppStore.getState())).toBe(false);
+});
+
+test.each([
+  {status: 401, message: 'This app is not registered.'},
+  {status: 503, message: 'Closed for maintenance until noon.'},
+])('shows the message of a $status response to a guest, and does not retry by itself', async ({status, message}) => {
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({message}, {status}));
+  launchApp();
+  await screen.findByText(message);
+  expect(screen.getByRole('button', {name: Strings.TRY_AGAIN})).toBeOnTheScreen();
+  expect(fetch).toHaveBeenCalledTimes(1);
 });

@@ -46,3 +46,18 @@ test('a closed vendor disables the add button and shows a notice', async () => {
   expect(screen.getByText(Strings.VENDOR_NOT_ACCEPTING_ORDERS)).toBeOnTheScreen();
   expect(screen.getByRole('button', {name: /^ADD/})).toBeDisabled();
 });
+
+test('a response without the product is a failure with a retry', async () => {
+  sandbox.network.rules.push({path: '/product', kind: 'noData', times: 1});
+  const {id, title} = sandbox.db.catalogue.products[0]!;
+  await openScreen({productDetail: () => ProductDetail}, 'productDetail', {data: {id}});
+  fireEvent.press(await screen.findByRole('button', {name: Strings.TRY_AGAIN}));
+  await screen.findAllByText(title);
+});
+
+test('shows a product whose option lists are null or absent', async () => {
+  sandbox.network.untidy = 'innerLists';
+  const {id} = sandbox.db.catalogue.products.find(({variant_set}) => variant_set.length)!;
+  await openScreen({productDetail: () => ProductDetail}, 'productDetail', {data: {id}});
+  await screen.findByRole('button', {name: /^ADD/});
+});
