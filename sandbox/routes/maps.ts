@@ -82,7 +82,9 @@ export const mapRoutes = [
     path: '/device/address',
     headers: 'none',
     query: z.strictObject({latlng: point}),
-    handler: ({query}) => ({address: query.latlng && placeResponse(placeNear(query.latlng)).formatted_address}),
+    handler: ({query}) => ({
+      address: query.latlng && placeResponse(placeNear(query.latlng)).formatted_address,
+    }),
   }),
 
   route({

@@ -136,10 +136,13 @@ test('launches as a guest if the stored session has expired', async () => {
 test.each([
   {status: 401, message: 'This app is not registered.'},
   {status: 503, message: 'Closed for maintenance until noon.'},
-])('shows the message of a $status response to a guest, and does not retry by itself', async ({status, message}) => {
-  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({message}, {status}));
-  launchApp();
-  await screen.findByText(message);
-  expect(screen.getByRole('button', {name: Strings.TRY_AGAIN})).toBeOnTheScreen();
-  expect(fetch).toHaveBeenCalledTimes(1);
-});
+])(
+  'shows the message of a $status response to a guest, and does not retry by itself',
+  async ({status, message}) => {
+    const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({message}, {status}));
+    launchApp();
+    await screen.findByText(message);
+    expect(screen.getByRole('button', {name: Strings.TRY_AGAIN})).toBeOnTheScreen();
+    expect(fetch).toHaveBeenCalledTimes(1);
+  },
+);

@@ -12,7 +12,7 @@ export const en = {
   OR_CONTINUE_WITH: 'Or continue with',
   OR_LOGIN_WITH: 'Or log in with',
   ALREADY_HAVE_AN_ACCOUNT: 'Already have an account? ',
-  ALREADY_HAVE_AN_ACCOUNT1: 'Already have an account? ',
+  ALREADY_HAVE_AN_ACCOUNT1: "Don't have an account? ",
   LOGIN: 'Login',
   SKIP: 'Skip',
   VERIFIED: 'Verified',

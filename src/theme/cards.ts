@@ -9,7 +9,7 @@ export const useCardStyles = makeStyles(t => ({
     backgroundColor: t.surface,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), minHeight: 44},
-  flex: {flex: 1},
+  flex: {flex: 1, minWidth: 0},
   icon: {width: moderateScale(20), height: moderateScale(20), tintColor: t.accent, resizeMode: 'contain'},
   arrow: {width: moderateScale(14), height: moderateScale(14), tintColor: t.textMuted, resizeMode: 'contain'},
   title: t.type('bold', 14),

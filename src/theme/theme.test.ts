@@ -33,11 +33,14 @@ test('leaves tenant colours unchanged when they have enough contrast', () => {
   expect([t.accent, t.onPrimary]).toEqual(['#1B4D3E', '#F6C445']);
 });
 
-test.each(['#FFFFFF', '#FFF', '#fdfdf0', '#000', '', null, 'blue-ish'])('buttons keep their shape with primary colour %p', primary_color => {
-  for (const dark of [false, true]) {
-    const t = createTheme(dark, {primary_color, secondary_color: null}, {});
-    expect([t.primary, t.accent, t.onPrimary].join()).toMatch(/^(#[0-9a-f]{6},?){3}$/i);
-    expect(contrast(t.background, t.primary)).toBeGreaterThanOrEqual(1.2);
-    expect(contrast(t.tint, t.accent)).toBeGreaterThanOrEqual(4.5);
-  }
-});
+test.each(['#FFFFFF', '#FFF', '#fdfdf0', '#000', '', null, 'blue-ish'])(
+  'buttons keep their shape with primary colour %p',
+  primary_color => {
+    for (const dark of [false, true]) {
+      const t = createTheme(dark, {primary_color, secondary_color: null}, {});
+      expect([t.primary, t.accent, t.onPrimary].join()).toMatch(/^(#[0-9a-f]{6},?){3}$/i);
+      expect(contrast(t.background, t.primary)).toBeGreaterThanOrEqual(1.2);
+      expect(contrast(t.tint, t.accent)).toBeGreaterThanOrEqual(4.5);
+    }
+  },
+);

@@ -1,5 +1,5 @@
 import {getColorCodeWithOpactiyNumber} from './colour';
-import {getParameterByName, getUrlRoutes, normalizeInput, otpTimerCounter, parseJson} from './text';
+import {getParameterByName, normalizeInput, otpTimerCounter, parseJson} from './text';
 
 test.each([
   [getColorCodeWithOpactiyNumber('41A2E6', 20), '#41A2E633'],
@@ -8,8 +8,6 @@ test.each([
   [otpTimerCounter(0), '00:00'],
   [otpTimerCounter(75), '01:15'],
   [otpTimerCounter(600), '10:00'],
-  [getUrlRoutes('scheme://vendor/12', 1), '12'],
-  [getUrlRoutes('scheme://vendor/12', 0), 'vendor'],
   [getParameterByName('table', 'app://h/p?vendor=5&table='), ''],
   [getParameterByName('table', 'app://h/p?vendor=5'), undefined],
   [getParameterByName('name', 'app://h/p?name=a+b%20c#end'), 'a b c'],

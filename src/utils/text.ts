@@ -4,10 +4,6 @@ const twoDigits = (n: number) => String(n).padStart(2, '0');
 export const otpTimerCounter = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
-/** Returns the URL's path segment at `index`, where 0 is the host. */
-export const getUrlRoutes = (url: string, index: number): string | undefined =>
-  url.replace(/^.*?:\/\//, '').split('/')[index];
-
 /** Returns the query string without the "?", still encoded. */
 export const getQueryString = (url: string): string => url.split('#')[0]!.split('?').slice(1).join('?');
 
@@ -24,12 +20,14 @@ export function parseJson(text: string | null | undefined): unknown {
   }
 }
 
+export const toLatinDigits = (text: string) =>
+  text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf));
+
 /**
  * Normalises a typed number, code or e-mail address. Arabic and Persian keyboards have their own digits and
  * decimal separator, and text pasted from the contacts app contains invisible direction marks.
  */
 export const normalizeInput = (text: string) =>
-  text
+  toLatinDigits(text)
     .replace(/[\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
-    .replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf))
     .replace('٫', '.');

@@ -99,7 +99,8 @@ const useStyles = makeStyles(t => ({
     boxShadow: t.dark ? '0 0 4px rgba(0, 0, 0, 0.5)' : '0 0 4px rgba(0, 0, 0, 0.16)',
   },
   image: {width: '100%', borderTopStartRadius: t.radius.md, borderTopEndRadius: t.radius.md},
-  greyscale: {filter: 'grayscale(1)'},
+  // iOS ignores the filter, so the image is also faded.
+  greyscale: {filter: 'grayscale(1)', opacity: 0.5},
   badgePill: {
     position: 'absolute',
     top: 10,

@@ -1,7 +1,13 @@
+import {toLatinDigits} from '@/utils/text';
+
 /** Returns the localised formats for the date and time wheels, always with Latin digits. */
 export function getDateFormats(language: string) {
   const locale = `${language}-u-nu-latn`;
-  const createFormat = (options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options);
+  function createFormat(options: Intl.DateTimeFormatOptions) {
+    const format = new Intl.DateTimeFormat(locale, options);
+    // Hermes on iOS ignores the locale's numbering system.
+    return {format: (date: Date) => toLatinDigits(format.format(date))};
+  }
   const hourFormat = createFormat({hour: 'numeric'});
   const is12Hour = !/13/.test(hourFormat.format(new Date(2000, 0, 1, 13)));
   const hour12Format = createFormat({hour: 'numeric', hour12: true});

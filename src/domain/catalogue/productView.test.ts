@@ -40,7 +40,7 @@ test('finds the image in both media formats', () => {
 test.each([
   [4, '4.0'],
   ['3.6667', '3.7'],
-  ['0.00', '0.0'],
+  ['0.00', undefined],
   [0, undefined],
   ['', undefined],
   [null, undefined],

@@ -20,7 +20,7 @@ export const stockOf = (product: Product): Stock => ({
 
 export const canBeOrdered = (stock: Stock): boolean =>
   stock.remaining !== 0 ||
-  stock.typeId === SERVICE_TYPE_ID ||
+  Number(stock.typeId) === SERVICE_TYPE_ID ||
   Number(stock.has_inventory ?? 1) === 0 ||
   isSet(stock.sell_when_out_of_stock);
 

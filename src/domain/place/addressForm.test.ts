@@ -102,5 +102,11 @@ test.each([
 
 test('a new address leaves out the parts that its place lacks', () => {
   const request = buildRequest(undefined, {formatted_address: 'Old Mill', geometry: place.geometry});
-  expect(request).toStrictEqual({address: 'Old Mill', latitude: 50.84, longitude: 4.35, is_primary: 1, address_type: 1});
+  expect(request).toStrictEqual({
+    address: 'Old Mill',
+    latitude: 50.84,
+    longitude: 4.35,
+    is_primary: 1,
+    address_type: 1,
+  });
 });

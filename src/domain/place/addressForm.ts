@@ -66,7 +66,10 @@ const withoutEmpty = (parts: Record<string, string | undefined>) =>
  * Builds the request body. A new address leaves out the parts that its place lacks. An edit sends them empty, so
  * that the back end clears them.
  */
-export function addressRequest({values, place, type}: AddressDraft, existing?: AddressRecord): AddressRequest {
+export function addressRequest(
+  {values, place, type}: AddressDraft,
+  existing?: AddressRecord,
+): AddressRequest {
   const {address, states: state, ...inputs} = values;
   const {latitude, longitude, ...codes} = place;
   const parts = {...inputs, state, ...codes};
@@ -94,5 +97,11 @@ export function pinnedAddressRequest(
   existing?: AddressRecord,
 ): AddressRequest | undefined {
   if (!address || latitude === undefined || longitude === undefined) return undefined;
-  return {...withoutEmpty({...parts, state}), address, latitude, longitude, is_primary: primaryFlag(existing)};
+  return {
+    ...withoutEmpty({...parts, state}),
+    address,
+    latitude,
+    longitude,
+    is_primary: primaryFlag(existing),
+  };
 }

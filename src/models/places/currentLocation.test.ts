@@ -36,7 +36,9 @@ test.each<Case>([
   jest.spyOn(permissions, 'requestLocation').mockResolvedValue(answer);
   jest
     .spyOn(position, 'current')
-    .mockImplementation(() => (answer === 'granted' ? Promise.resolve(here) : Promise.reject(new Error('No access'))));
+    .mockImplementation(() =>
+      answer === 'granted' ? Promise.resolve(here) : Promise.reject(new Error('No access')),
+    );
   const openSettings = jest.spyOn(links, 'openSettings').mockImplementation(() => {});
   const texts: unknown[] = [];
   const unsubscribes = [

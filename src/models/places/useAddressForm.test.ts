@@ -27,5 +27,7 @@ test('if the chosen place fails to load, its text is not saved with the old stre
     act(() => result.current.form.setValue(field, 'typed'));
   }
   await act(() => result.current.submit());
-  expect(save).toHaveBeenCalledWith(expect.objectContaining({address: 'Seeweg 9', latitude: '', longitude: ''}));
+  expect(save).toHaveBeenCalledWith(
+    expect.objectContaining({address: 'Seeweg 9', latitude: '', longitude: ''}),
+  );
 });

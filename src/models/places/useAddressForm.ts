@@ -98,7 +98,8 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
         cancelPlaceLookup(); // further typing overrides the selected place
         form.setValue('address', text);
       },
-      onPick: (pendingPlace: Promise<PlaceResult | undefined>) => selectPlace(pendingPlace, clearPreviousPlace),
+      onPick: (pendingPlace: Promise<PlaceResult | undefined>) =>
+        selectPlace(pendingPlace, clearPreviousPlace),
     },
 
     /** Fills the form with the address at the device's position. */

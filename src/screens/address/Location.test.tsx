@@ -53,13 +53,19 @@ test('does not pass on a place that loads after the user has left the screen', a
 test.each([
   ['the address from the device’s geocoder', () => Promise.resolve('Opera 1'), 'Opera 1'],
   ['no address, if that fails too', () => Promise.reject(new Error('No geocoder')), ''],
-])('without the map service, passes on the device position with %s', async (_, addressAt, formatted_address) => {
-  globalThis.fetch = (async () => Response.json({status: 'REQUEST_DENIED', results: []})) as typeof fetch;
-  jest.spyOn(permissions, 'checkLocation').mockResolvedValueOnce('granted');
-  jest.spyOn(position, 'current').mockResolvedValueOnce({latitude: 47, longitude: 8});
-  jest.spyOn(position, 'addressAt').mockImplementationOnce(addressAt);
-  fireEvent.press(screen.getByRole('button', {name: Strings.USECURRENTLOACTION}));
-  await waitFor(() =>
-    expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'home', params: {details: {...opera, formatted_address}}}),
-  );
-});
+])(
+  'without the map service, passes on the device position with %s',
+  async (_, addressAt, formatted_address) => {
+    globalThis.fetch = (async () => Response.json({status: 'REQUEST_DENIED', results: []})) as typeof fetch;
+    jest.spyOn(permissions, 'checkLocation').mockResolvedValueOnce('granted');
+    jest.spyOn(position, 'current').mockResolvedValueOnce({latitude: 47, longitude: 8});
+    jest.spyOn(position, 'addressAt').mockImplementationOnce(addressAt);
+    fireEvent.press(screen.getByRole('button', {name: Strings.USECURRENTLOACTION}));
+    await waitFor(() =>
+      expect(navigationRef.getCurrentRoute()).toMatchObject({
+        name: 'home',
+        params: {details: {...opera, formatted_address}},
+      }),
+    );
+  },
+);

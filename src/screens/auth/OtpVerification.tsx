@@ -3,12 +3,16 @@ import {View} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
+import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {useForm} from '@/models/forms/useForm';
 import {useBusy} from '@/models/requests/useBusy';
 import type {RouteParams} from '@/routing/params';
+import {selectUser} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
 import {AuthPage} from './AuthPage';
 import {enterApp, getAuthDeviceFields} from './enterApp';
 import {ResendCode} from './ResendCode';
@@ -20,6 +24,8 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
   const form = useForm({otp: ''});
   const countdown = useCountdown(RESEND_DELAY_SECONDS);
   const {busy, run} = useBusy();
+  const isVerified = useAppSelector(state => isSet(selectUser(state)?.verify_details?.is_phone_verified));
+  const {success} = useTheme();
   const styles = useStyles();
 
   const verify = () => {
@@ -63,10 +69,11 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
           />
         </View>
         <PlainButton
-          btnText={Strings.VERIFY_PHONE}
+          btnText={isVerified ? Strings.VERIFIED : Strings.VERIFY_PHONE}
+          color={isVerified ? success : undefined}
           isLoading={busy}
           onPress={verify}
-          btnStyle={styles.verify}
+          btnStyle={[styles.verify, isVerified && styles.verified]}
         />
       </View>
     </AuthPage>
@@ -84,4 +91,5 @@ const useStyles = makeStyles(t => ({
     minWidth: '27%',
     backgroundColor: t.primary,
   },
+  verified: {backgroundColor: t.surface},
 }));

@@ -5,7 +5,7 @@ import {Stepper} from '@/components/buttons/Stepper';
 import {DashedLine} from '@/components/DashedLine';
 import {Tap} from '@/components/Tap';
 import type {CartVendorGroup} from '@/domain/cart/records';
-import {isSet} from '@/domain/flag';
+import {isFalse, isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
 import {useCardStyles} from '@/theme/cards';
@@ -46,7 +46,7 @@ export function VendorGroup({group, model}: Props) {
           <DashedLine />
         </View>
       ))}
-      {group.isDeliverable === false ? (
+      {isFalse(group.isDeliverable) ? (
         <Text style={styles.warning}>{Strings.ITEM_NOT_DELIVERABLE}</Text>
       ) : null}
       <PromoRow group={group} model={model} />

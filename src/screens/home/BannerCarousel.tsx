@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Carousel} from '@/components/carousel/Carousel';
-import {Picture} from '@/components/pictures/Picture';
+import {LetterboxedPicture} from '@/components/pictures/LetterboxedPicture';
 import {mediaImage} from '@/domain/catalogue/productView';
 import type {HomeBanner} from '@/domain/home/records';
 import {itemWidth, width} from '@/theme/sizes';
@@ -22,7 +22,7 @@ export const BannerCarousel = ({bannerData, onPress}: Props) => (
         onPress={() => onPress(banner)}
         style={styles.slide}
       >
-        <Picture source={mediaImage(banner)} {...SIZE} style={styles.image} />
+        <LetterboxedPicture source={mediaImage(banner)} {...SIZE} style={styles.image} />
       </Pressable>
     )}
   />

@@ -69,7 +69,7 @@ export function OrderCard({order, showsItemCount: countsItems, onPress, onCancel
             {items.map(({title, qty}, i) => (
               <View key={i} style={styles.item}>
                 <Text style={[card.text, card.flex]}>{title}</Text>
-                <Text style={card.text}>x {qty || ''}</Text>
+                <Text style={[card.text, styles.quantity]}>x {qty || ''}</Text>
               </View>
             ))}
           </View>
@@ -117,6 +117,7 @@ const useStyles = makeStyles(t => ({
   alignEnd: {textAlign: textEnd},
   items: {gap: moderateScaleVertical(4)},
   item: {flexDirection: 'row', gap: moderateScale(12)},
+  quantity: {flexShrink: 0},
   icon: {width: 20, height: 20, tintColor: t.textMuted, resizeMode: 'contain'},
   total: t.type('bold', 14, t.accent),
   status: {marginTop: moderateScaleVertical(4), marginBottom: moderateScaleVertical(12)},

@@ -52,6 +52,13 @@ export function OrderProgress({order, driver}: {order: OrderRecord; driver: Poin
         />
       ) : null}
       {first && state === 'placed' ? <AwaitingAcceptance /> : null}
+      {state === 'rejected' ? (
+        <View style={card}>
+          <Text style={styles.rejected}>
+            {first?.order_status?.current_status?.title || Strings.REJECTED}
+          </Text>
+        </View>
+      ) : null}
       {first?.dispatch_traking_url && state !== 'placed' && state !== 'rejected' ? (
         <Steps vendor={first} />
       ) : null}
@@ -115,6 +122,7 @@ const useStyles = makeStyles(t => ({
   waiting: {alignItems: 'center', gap: moderateScaleVertical(8)},
   hourglass: {width: 100, height: 100},
   wait: {...t.type('regular', 13, t.textSecondary), textAlign: 'center'},
+  rejected: {...t.type('bold', 14, t.danger), textAlign: 'center'},
   steps: {gap: moderateScaleVertical(8)},
   step: {...t.type('bold', 14, t.accent), marginTop: moderateScaleVertical(4)},
 }));

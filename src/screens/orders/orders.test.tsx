@@ -70,3 +70,31 @@ test('rates a product when a star is tapped', async () => {
   await waitFor(() => expect(screen.getAllByRole('radio', {name: '4 / 5'})[0]).toBeChecked());
   expect(sandbox.invalidRequests).toEqual([]);
 });
+
+test('a response without the order is a failure with a retry', async () => {
+  await signInAs('mia@example.com');
+  const {id, number} = await placeTwoVendorOrder();
+  sandbox.network.rules.push({path: '/order-detail', kind: 'noData', times: 1});
+  await openScreen(screens, 'orderDetail', {orderId: id});
+  fireEvent.press(await screen.findByRole('button', {name: Strings.TRY_AGAIN}));
+  await screen.findByText(`${Strings.ORDER} #${number}`);
+});
+
+test('lists and opens an order whose lists are null or absent', async () => {
+  await signInAs('mia@example.com');
+  const {number} = await placeTwoVendorOrder();
+  sandbox.network.untidy = 'innerLists';
+  await openScreen(screens, 'myOrders', undefined);
+  const [row] = await screen.findAllByText(new RegExp(`#${number}`));
+  sandbox.network.untidy = 'allLists';
+  fireEvent.press(row!);
+  await screen.findByText(Strings.PAYMENT_SUMMARY);
+});
+
+test('the detail of a rejected order says so', async () => {
+  await signInAs('mia@example.com');
+  const {id, parts} = await placeTwoVendorOrder();
+  await Actions.cancelOrder({order_id: id, vendor_id: parts[0]!.group.vendor.id, reject_reason: 'Too late'});
+  await openScreen(screens, 'orderDetail', {orderId: id});
+  await screen.findByText('Rejected');
+});

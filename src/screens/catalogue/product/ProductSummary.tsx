@@ -38,8 +38,8 @@ export function ProductSummary({product, price, isOutOfStock}: Props) {
 const useStyles = makeStyles(t => ({
   container: {marginTop: moderateScaleVertical(14), gap: moderateScaleVertical(6)},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(12)},
-  name: {...t.type('bold', 18), flex: 1},
-  price: t.type('bold', 18),
+  name: {...t.type('bold', 18), flex: 1, minWidth: 0},
+  price: {...t.type('bold', 18), flexShrink: 0},
   category: {...t.type('regular', 12, t.textSecondary), flex: 1},
   soldOut: t.type('medium', 12, t.warning),
 }));
