@@ -132,9 +132,9 @@ export type Schedule = {
   scheduled_date_time: string | null;
   schedule_pickup: string | null;
   schedule_dropoff: string | null;
-  comment_for_pickup_driver: string;
-  comment_for_dropoff_driver: string;
-  comment_for_vendor: string;
+  comment_for_pickup_driver: string | null;
+  comment_for_dropoff_driver: string | null;
+  comment_for_vendor: string | null;
 };
 
 /** A cart line with its ids resolved to records. */

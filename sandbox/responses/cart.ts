@@ -12,6 +12,7 @@ import {vendorResponse} from './vendor';
 import type {Bill, Cart} from '../db/types';
 
 const HOUR_MS = 3_600_000;
+const PREPARATION_TIME = {delay_order_hrs: 1, delay_order_min: 30};
 
 const billFor = (context: RequestContext, cart: Cart): Bill =>
   calculateBill(cart, {...context, rate: exchangeRate(context.headers)});
@@ -51,7 +52,7 @@ export function cartResponse(context: RequestContext, cart: Cart) {
         id: line.id,
         cart_id: cart.id,
         quantity: line.quantity,
-        product: productRow(context, product),
+        product: {...productRow(context, product), ...(group.vendor.takesPreorders && PREPARATION_TIME)},
         variants: {id: variant.id, sku: variant.sku, price: amount(unit), quantity_price: amount(total)},
         variant_options: variantOptions(product, variant),
         product_addons: addons.map(({set, option}) => ({

@@ -212,9 +212,9 @@ export const cartRoutes = [
         comment_for_vendor: z.string().optional(),
       }),
       z.strictObject({
-        comment_for_pickup_driver: z.string(),
-        comment_for_dropoff_driver: z.string(),
-        comment_for_vendor: z.string(),
+        comment_for_pickup_driver: z.string().nullable(),
+        comment_for_dropoff_driver: z.string().nullable(),
+        comment_for_vendor: z.string().nullable(),
         schedule_pickup: isoDateTime,
         schedule_dropoff: isoDateTime,
       }),
@@ -232,7 +232,12 @@ export const cartRoutes = [
           schedule_type: type,
           scheduled_date_time: type === 'schedule' ? time : null,
         });
-      } else Object.assign(cart.schedule, context.body);
+      } else {
+        const {schedule_pickup: pickup, schedule_dropoff: dropoff} = context.body;
+        if (pickup && dropoff && dropoff <= pickup)
+          return failure('The drop-off has to be after the pick-up.');
+        Object.assign(cart.schedule, context.body);
+      }
       return success();
     },
   }),

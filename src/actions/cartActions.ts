@@ -2,7 +2,12 @@ import {get, getAt, post} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {HeaderOptions} from '@/api/headers';
 import type {CartCountSummary, CartDetail, CartLine, PromoCode} from '@/domain/cart/records';
-import type {CartLineRequest, CartScheduleRequest, PlaceOrderRequest} from '@/domain/cart/requests';
+import type {
+  CartLineRequest,
+  CartScheduleRequest,
+  LaundryScheduleRequest,
+  PlaceOrderRequest,
+} from '@/domain/cart/requests';
 import type {Numeric} from '@/domain/flag';
 import type {ServiceMode} from '@/domain/home/records';
 import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
@@ -41,7 +46,7 @@ export const cartActions = {
     E.CART_PRODUCT_SCHEDULE,
     ['device'],
   ),
-  scheduledOrder: post<CartScheduleRequest>(E.SCHEDULE_ORDER, ['base']),
+  scheduledOrder: post<CartScheduleRequest | LaundryScheduleRequest>(E.SCHEDULE_ORDER, ['base']),
   /** `table` is the table's id. */
   vendorTableCart: post<{vendor_id: number; table: number}>(E.VENDOR_TABLE_CART, ['code']),
   getAllPromoCodes: post<{vendor_id: number; cart_id: number}, PromoCode[]>(E.GET_ALL_PROMO_CODES, [

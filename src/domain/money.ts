@@ -18,6 +18,9 @@ export function money(currency: CurrencyInfo | undefined, amount: Numeric | null
   return `${currencySign(currency)}${currencyNumberFormatter(amount)}`;
 }
 
+/** Like `money`, without thousands separators. */
+export const ungroupedMoney: typeof money = (currency, amount) => money(currency, amount).replaceAll(',', '');
+
 /** Converts to whole cents, so that sums have no floating-point errors. */
 export const cents = (amount: Numeric | null | undefined) => Math.round((Number(amount) || 0) * 100);
 export const fromCents = (amount: number) => amount / 100;

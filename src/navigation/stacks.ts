@@ -19,6 +19,11 @@ const productList: RouteEntry = {
   screen: S.ProductList,
   designs: {2: S.ProductList2, 3: S.ProductList3},
 };
+const vendorDetail: RouteEntry = {
+  name: 'VendorDetail',
+  screen: S.VendorDetail,
+  designs: {2: S.VendorDetail2, 3: S.VendorDetail3},
+};
 const brandProducts: RouteEntry = {
   name: 'BrandProducts',
   screen: S.BrandProducts,
@@ -63,7 +68,7 @@ export const homeStack: readonly RouteEntry[] = [
   {name: 'taxiHomeScreen', screen: null, designs: {4: S.TaxiHomeScreen}},
   {name: 'supermarket', screen: S.SuperMarket},
   {name: 'vendor', screen: S.Vendors, designs: {2: S.Vendors2, 3: S.Vendors3}},
-  {name: 'VendorDetail', screen: S.VendorDetail, designs: {2: S.VendorDetail2, 3: S.VendorDetail3}},
+  vendorDetail,
   productList,
   productDetail,
   brandProducts,
@@ -93,6 +98,7 @@ export const cartStack: readonly RouteEntry[] = [
   {name: 'orderDetail', screen: S.OrderDetail},
   {name: 'verifyAccount', screen: S.VerifyAccount},
   wishlist,
+  vendorDetail,
   productList,
   {name: 'filter', screen: S.Filter},
   productDetail,

@@ -29,14 +29,20 @@ export const payingBy = (way: Way) => ({
   getCardToken: () => `tok_${++tokenCount}`,
 });
 
-/** Adds two of one product to the cart, and returns the draft that pays for the cart with a tip of 2. */
-export async function fillCart(sandbox: TestSandbox, way: Way, choices?: Partial<CartChoices>) {
+/** Puts two of a product into the cart. Returns the cart, and the choices of an order with a tip of 2. */
+export async function prepareCart(sandbox: TestSandbox) {
   const {variant} = sandbox.db.catalogue.products.find(each => !each.add_on.length && !each.has_inventory)!;
   const {id, sku} = variant[0]!;
   await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type: 'delivery'});
   const {data: cart} = await fetchCart({type: 'delivery'});
   const {data: addresses} = await Actions.getAddress();
-  return cartDraft(cart!, {...payingBy(way), addressId: addresses![0]!.id, tip: 2, ...choices});
+  return {cart: cart!, addressId: addresses![0]!.id, tip: 2};
+}
+
+/** Fills the cart and returns the payment for it. */
+export async function fillCart(sandbox: TestSandbox, way: Way, choices?: Partial<CartChoices>) {
+  const {cart, ...order} = await prepareCart(sandbox);
+  return cartDraft(cart, {...payingBy(way), ...order, ...choices});
 }
 
 /** Presses a button on the sandbox's payment page, and returns the URL that the page goes to. */

@@ -16,10 +16,12 @@ type Props = {
   isSubtotal?: boolean;
   /** The amount to pay: bold, and shown even when it is zero. */
   isTotal?: boolean;
+  /** Defaults to `money`. */
+  format?: typeof money;
 };
 
 /** One line of a bill. Hidden when the amount is zero, unless it is a subtotal or the total. */
-export function BillLine({label, amount, isDeduction, isSubtotal, isTotal}: Props) {
+export function BillLine({label, amount, isDeduction, isSubtotal, isTotal, format}: Props) {
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
   if (!Number(amount) && !isSubtotal && !isTotal) return null;
@@ -29,7 +31,7 @@ export function BillLine({label, amount, isDeduction, isSubtotal, isTotal}: Prop
       <Text style={[styles.label, isTotal && styles.total]}>{label}</Text>
       <Text style={[styles.amount, amountStyle]}>
         {isDeduction ? '-' : ''}
-        {money(currency, amount || 0)}
+        {(format ?? money)(currency, amount || 0)}
       </Text>
     </View>
   );

@@ -13,13 +13,16 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-type Props = {
-  image: ImageRef | null | undefined;
-  title: string | undefined;
+type ChoicesProps = {
   /** The selected variant options, e.g. size and colour. */
   options?: readonly {title: string; option: string}[] | null;
   addons?:
     readonly {addon_title: string; option_title: string; price?: Numeric; multiplier?: Numeric}[] | null;
+};
+
+type Props = ChoicesProps & {
+  image: ImageRef | null | undefined;
+  title: string | undefined;
   amount: Numeric | null | undefined;
   /** A stepper or a plain number. */
   quantity: ReactNode;
@@ -44,30 +47,41 @@ export function ProductLine({image, title, options, addons, amount, quantity}: P
         <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
-        {options?.map(({title: name, option}) => (
-          <Text key={name} style={styles.detail}>
-            {name} ({isolateBidi(option)})
-          </Text>
-        ))}
-        {addons?.length ? <Text style={styles.detail}>{Strings.EXTRA}</Text> : null}
-        {addons?.map(addon => (
-          <View key={`${addon.addon_title} ${addon.option_title}`} style={styles.row}>
-            <Text style={[styles.detail, styles.shrink]}>
-              {addon.addon_title} ({isolateBidi(addon.option_title)})
-            </Text>
-            {addon.price === undefined ? null : (
-              <Text style={styles.detail}>
-                {money(currency, Number(addon.price) * Number(addon.multiplier ?? 1))}
-              </Text>
-            )}
-          </View>
-        ))}
+        <ProductChoices options={options} addons={addons} />
         <View style={[styles.row, styles.footer]}>
           {quantity}
           <Text style={styles.amount}>{money(currency, amount)}</Text>
         </View>
       </View>
     </View>
+  );
+}
+
+/** The variant options and add-ons of a line, one per row. */
+export function ProductChoices({options, addons}: ChoicesProps) {
+  const styles = useStyles();
+  const currency = useAppSelector(selectCurrency);
+  return (
+    <>
+      {options?.map(({title: name, option}) => (
+        <Text key={name} style={styles.detail}>
+          {name} ({isolateBidi(option)})
+        </Text>
+      ))}
+      {addons?.length ? <Text style={styles.detail}>{Strings.EXTRA}</Text> : null}
+      {addons?.map(addon => (
+        <View key={`${addon.addon_title} ${addon.option_title}`} style={styles.row}>
+          <Text style={[styles.detail, styles.shrink]}>
+            {addon.addon_title} ({isolateBidi(addon.option_title)})
+          </Text>
+          {addon.price === undefined ? null : (
+            <Text style={styles.detail}>
+              {money(currency, Number(addon.price) * Number(addon.multiplier ?? 1))}
+            </Text>
+          )}
+        </View>
+      ))}
+    </>
   );
 }
 

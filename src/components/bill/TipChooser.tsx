@@ -1,4 +1,4 @@
-import {ScrollView, Text, View} from 'react-native';
+import {ScrollView, Text, View, type TextInputProps} from 'react-native';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Tap} from '@/components/Tap';
 import {isTipSelected, type Tip, type TipOption} from '@/domain/cart/tip';
@@ -43,21 +43,23 @@ export function TipChooser({options, tip, onSelect, onChangeAmount}: Props) {
         {renderChip('custom', Strings.CUSTOM)}
       </ScrollView>
       {isCustom ? (
-        <BorderedTextInput
-          autoFocus={tip.amount === ''}
-          value={String(tip.amount)}
-          onChangeText={onChangeAmount}
-          maxLength={5}
-          inputMode="decimal"
-          returnKeyType="done"
-          placeholder={Strings.ENTER_CUSTOM_AMOUNT}
-          accessibilityLabel={Strings.ENTER_CUSTOM_AMOUNT}
-          marginBottom={8}
-        />
+        <TipInput autoFocus={tip.amount === ''} value={String(tip.amount)} onChangeText={onChangeAmount} />
       ) : null}
     </View>
   );
 }
+
+/** The input for a custom tip. */
+export const TipInput = (props: Pick<TextInputProps, 'autoFocus' | 'value' | 'onChangeText'>) => (
+  <BorderedTextInput
+    {...props}
+    maxLength={5}
+    inputMode="decimal"
+    returnKeyType="done"
+    placeholder={Strings.ENTER_CUSTOM_AMOUNT}
+    marginBottom={8}
+  />
+);
 
 const useStyles = makeStyles(t => ({
   container: {marginVertical: moderateScaleVertical(8)},

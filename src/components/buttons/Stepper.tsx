@@ -1,5 +1,6 @@
-import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {ActivityIndicator, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
 import {Tap} from '../Tap';
 
 type Props = {
@@ -7,12 +8,17 @@ type Props = {
   onDecrement: () => void;
   onIncrement: () => void;
   disabled?: boolean;
+  /** Uses the primary colour instead of its tint. */
+  isFilled?: boolean;
+  /** Shows a spinner instead of the quantity. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A quantity between a minus and a plus button. */
-export function Stepper({quantity, onDecrement, onIncrement, disabled, style}: Props) {
+export function Stepper({quantity, onDecrement, onIncrement, disabled, isFilled, isBusy, style}: Props) {
   const styles = useStyles();
+  const {accent, onPrimary} = useTheme();
   const renderButton = (sign: string, onPress: () => void) => (
     <Tap
       onPress={onPress}
@@ -21,17 +27,25 @@ export function Stepper({quantity, onDecrement, onIncrement, disabled, style}: P
       hitSlop={{top: 6, bottom: 6}}
       style={styles.button}
     >
-      <Text maxFontSizeMultiplier={1.3} style={styles.sign}>
+      <Text maxFontSizeMultiplier={1.3} style={[styles.sign, isFilled && styles.onFilled]}>
         {sign}
       </Text>
     </Tap>
   );
   return (
-    <View style={[styles.container, style]}>
+    <View style={[styles.container, isFilled && styles.filled, style]}>
       {renderButton('−', onDecrement)}
-      <Text maxFontSizeMultiplier={1.3} aria-live="polite" style={styles.quantity}>
-        {quantity}
-      </Text>
+      {isBusy ? (
+        <ActivityIndicator size="small" color={isFilled ? onPrimary : accent} />
+      ) : (
+        <Text
+          maxFontSizeMultiplier={1.3}
+          aria-live="polite"
+          style={[styles.quantity, isFilled && styles.onFilled]}
+        >
+          {quantity}
+        </Text>
+      )}
       {renderButton('+', onIncrement)}
     </View>
   );
@@ -45,6 +59,8 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.md,
     backgroundColor: t.tint,
   },
+  filled: {backgroundColor: t.primary},
+  onFilled: {color: t.onPrimary},
   button: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
   sign: t.type('medium', 16, t.accent),
   quantity: {...t.type('medium', 13), minWidth: 20, textAlign: 'center'},

@@ -3,3 +3,4 @@
 export {DraggableSheet} from './DraggableSheet';
 export {SnappingCarousel} from './SnappingCarousel';
 export {PinchZoomPicture} from './PinchZoomPicture';
+export {SwipeToDelete} from './SwipeToDelete';

@@ -5,3 +5,4 @@ import {lazy} from 'react';
 export const SnappingCarousel = lazy(async () => ({default: (await import('./chunk')).SnappingCarousel}));
 export const PinchZoomPicture = lazy(async () => ({default: (await import('./chunk')).PinchZoomPicture}));
 export const DraggableSheet = lazy(async () => ({default: (await import('./chunk')).DraggableSheet}));
+export const SwipeToDelete = lazy(async () => ({default: (await import('./chunk')).SwipeToDelete}));

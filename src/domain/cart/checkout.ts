@@ -10,15 +10,18 @@ export type CheckoutDraft = {
   address: AddressRecord | null;
   method: PaymentOption | undefined;
   schedule: Schedule | undefined;
+  /** True if the cart requires an order, pick-up or drop-off time that the user has not selected. */
+  isTimeMissing?: boolean;
 };
 
-export type CheckoutCheck = 'signIn' | 'address' | 'method' | 'orderType' | 'date' | 'verification';
+export type CheckoutCheck = 'signIn' | 'address' | 'method' | 'orderType' | 'times' | 'date' | 'verification';
 
 const passes: Record<CheckoutCheck, (draft: CheckoutDraft, now: number) => boolean> = {
   signIn: ({user}) => Boolean(user?.auth_token),
   address: ({address}) => address !== null,
   method: ({method}) => method !== undefined,
   orderType: ({schedule}) => schedule !== undefined,
+  times: ({isTimeMissing}) => !isTimeMissing,
   date: ({schedule}, now) => schedule?.type !== 'schedule' || dayjs(schedule.time).isAfter(now),
   verification: ({user}) => missingVerification(user).length === 0,
 };

@@ -17,7 +17,7 @@ export type CartDetail = {
   products?: CartVendorGroup[] | null;
   /** The vendor's address, for takeaway and dine-in. */
   address?: string | null;
-  vendor_details?: {vendor_tables?: DineInTable[] | null; vendor_address?: {id: number}};
+  vendor_details?: {vendor_tables?: DineInTable[] | null; vendor_address?: {id: number} | null} | null;
   gross_paybale_amount?: Numeric;
   wallet_amount?: Numeric;
   wallet_amount_used?: Numeric;
@@ -32,7 +32,24 @@ export type CartDetail = {
   deliver_status?: Flag;
   schedule_type?: 'now' | 'schedule' | null;
   scheduled_date_time?: string | null;
-};
+  /** The earliest time for which the order can be scheduled. If set, it cannot be placed for "now". */
+  delay_date?: string | null;
+  /** The earliest times of a laundry order. If set, the user has to select that time. */
+  pickup_delay_date?: string | null;
+  dropoff_delay_date?: string | null;
+  upSell_products?: Product[] | null;
+  crossSell_products?: Product[] | null;
+} & Partial<LaundryDetails>;
+
+/** Times are ISO 8601. Other businesses use only `comment_for_vendor`. */
+export type LaundryDetails = Record<
+  | 'comment_for_pickup_driver'
+  | 'comment_for_dropoff_driver'
+  | 'comment_for_vendor'
+  | 'schedule_pickup'
+  | 'schedule_dropoff',
+  string | null
+>;
 
 export type CartVendorGroup = {
   vendor?: Vendor;

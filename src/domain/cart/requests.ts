@@ -1,5 +1,6 @@
 import type {Numeric} from '@/domain/flag';
 import type {ServiceMode} from '@/domain/home/records';
+import type {LaundryDetails} from './records';
 
 export type AddToCartRequest = {
   sku: string;
@@ -19,6 +20,8 @@ export type CartScheduleRequest = {
   schedule_dt: string | null;
   comment_for_vendor?: string;
 };
+
+export type LaundryScheduleRequest = LaundryDetails;
 
 export type PlaceOrderRequest = {
   address_id: number;

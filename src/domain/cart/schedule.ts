@@ -1,13 +1,50 @@
 import dayjs from 'dayjs';
-import type {CartDetail} from './records';
-import type {CartScheduleRequest} from './requests';
+import type {CartDetail, LaundryDetails} from './records';
+import type {CartScheduleRequest, LaundryScheduleRequest} from './requests';
 
+/** `time` is empty if the server holds the type without a time. */
 export type Schedule = {type: 'now'} | {type: 'schedule'; time: string};
 
 export const scheduleOf = ({schedule_type, scheduled_date_time}: Partial<CartDetail>): Schedule =>
   schedule_type === 'schedule' ? {type: 'schedule', time: scheduled_date_time ?? ''} : {type: 'now'};
 
-export const scheduleRequest = (schedule: Schedule): CartScheduleRequest => ({
+export const scheduledTime = (schedule: Schedule | undefined): string | undefined =>
+  schedule?.type === 'schedule' && schedule.time ? schedule.time : undefined;
+
+const toIsoString = (time: string | null | undefined) =>
+  time && dayjs(time).isValid() ? dayjs(time).toISOString() : null;
+
+export const scheduleRequest = (schedule: Schedule, comment?: string): CartScheduleRequest => ({
   task_type: schedule.type,
-  schedule_dt: schedule.type === 'now' ? null : dayjs(schedule.time).toISOString(),
+  schedule_dt: toIsoString(scheduledTime(schedule)),
+  ...(comment === undefined ? {} : {comment_for_vendor: comment}),
 });
+
+/** Returns what the user has entered and, for the other fields, what the server has stored with the cart. */
+export const laundryDetails = (
+  cart: Partial<CartDetail>,
+  entered: Partial<LaundryDetails>,
+): LaundryDetails => ({
+  comment_for_pickup_driver: cart.comment_for_pickup_driver || null,
+  comment_for_dropoff_driver: cart.comment_for_dropoff_driver || null,
+  comment_for_vendor: cart.comment_for_vendor || null,
+  schedule_pickup: cart.schedule_pickup || null,
+  schedule_dropoff: cart.schedule_dropoff || null,
+  ...entered,
+});
+
+/** The request has no field for the special instruction, so that stands in for an empty vendor comment. */
+export const laundryRequest = (details: LaundryDetails, instruction: string): LaundryScheduleRequest => ({
+  ...details,
+  comment_for_vendor: details.comment_for_vendor || instruction || details.comment_for_vendor,
+  schedule_pickup: toIsoString(details.schedule_pickup),
+  schedule_dropoff: toIsoString(details.schedule_dropoff),
+});
+
+/** True if the cart has an earliest order, pick-up or drop-off time, and that time has not been selected. */
+export const isTimeMissing = (cart: Partial<CartDetail>, laundry: LaundryDetails): boolean =>
+  Boolean(
+    (cart.delay_date && !scheduledTime(scheduleOf(cart))) ||
+    (cart.pickup_delay_date && !laundry.schedule_pickup) ||
+    (cart.dropoff_delay_date && !laundry.schedule_dropoff),
+  );

@@ -30,3 +30,22 @@ export function scannedTable(cart: CartDetail, link: string): TableChoice | unde
   const number = getParameterByName('table', link);
   return tableChoices(cart).find(table => String(table.table_number) === number);
 }
+
+/**
+ * How a design selects a table for the user. `scanned`: the one whose QR code opened the app. `scannedOrFirst`: also
+ * the first, as long as the user has selected none of this vendor's.
+ */
+export type DefaultTable = 'none' | 'scanned' | 'scannedOrFirst';
+
+/** Returns the table that has to be sent after a cart load, if any. */
+export function tableToSend(
+  cart: CartDetail,
+  rule: DefaultTable,
+  {link, selectedId}: {link: unknown; selectedId: unknown},
+): TableChoice | undefined {
+  if (rule === 'none') return undefined;
+  const scanned = typeof link === 'string' ? scannedTable(cart, link) : undefined;
+  if (scanned || rule === 'scanned') return scanned;
+  const tables = tableChoices(cart);
+  return tables.some(table => table.id === selectedId) ? undefined : tables[0];
+}

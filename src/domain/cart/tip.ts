@@ -1,5 +1,6 @@
 import type {Numeric} from '@/domain/flag';
 import {cents, fromCents} from '@/domain/money';
+import type {CartDetail} from './records';
 
 export type TipOption = {label: string; value: Numeric};
 
@@ -25,16 +26,17 @@ export function nextTip(tip: Tip, tapped: TipOption | 'custom'): Tip {
 }
 
 /** Re-selects the tip after the cart's total has changed: 10 % stays 10 %, of the new total. */
-export function updateTip(tip: Tip, options: readonly TipOption[] = []): Tip {
+export function updateTip(tip: Tip, options: CartDetail['tip']): Tip {
   if (!tip || tip.option === 'custom') return tip;
   const {label} = tip.option;
-  const option = options.find(each => isTipSelected(tip, each)) ?? options.find(each => each.label === label);
+  const option =
+    options?.find(each => isTipSelected(tip, each)) ?? options?.find(each => each.label === label);
   return option ? {option, amount: option.value} : null;
 }
 
 /** Maps the amount of a pending payment to one of the current options, or else to a custom tip. */
-export function tipFromAmount(amount: number, options: readonly TipOption[] = []): Tip {
+export function tipFromAmount(amount: number, options: CartDetail['tip']): Tip {
   if (!amount) return null;
-  const option = options.find(each => Number(each.value) === amount);
+  const option = options?.find(each => Number(each.value) === amount);
   return option ? {option, amount: option.value} : {option: 'custom', amount: String(amount)};
 }

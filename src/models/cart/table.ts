@@ -1,6 +1,6 @@
 import {Actions} from '@/actions/actions';
 import type {CartDetail} from '@/domain/cart/records';
-import {scannedTable, type TableChoice} from '@/domain/cart/tables';
+import {tableToSend, type DefaultTable, type TableChoice} from '@/domain/cart/tables';
 import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, removeItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
@@ -14,11 +14,10 @@ export async function selectTable({id, vendorId}: TableChoice) {
   setItem('selectedTable', id);
 }
 
-/** Selects the table whose QR code opened the app, so that the user does not have to pick it again. */
-export async function selectScannedTable(cart: CartDetail) {
+/** Selects a table for a dine-in cart, so that a user who has scanned its QR code does not have to pick it again. */
+export async function selectDefaultTable(cart: CartDetail, rule: DefaultTable) {
   const state = AppStore.getState();
-  const link = getItem('deepLinkUrl');
-  if (selectServiceMode(state) !== 'dine_in' || !selectSignedIn(state) || typeof link !== 'string') return;
-  const table = scannedTable(cart, link);
+  if (selectServiceMode(state) !== 'dine_in' || !selectSignedIn(state)) return;
+  const table = tableToSend(cart, rule, {link: getItem('deepLinkUrl'), selectedId: getSelectedTableId()});
   if (table) await selectTable(table);
 }

@@ -1,42 +1,48 @@
+import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {ApiError} from '@/api/apiError';
 import {isEmptyCart} from '@/domain/cart/order';
-import {nextQuantity, type QuantityStep} from '@/domain/cart/quantityStep';
+import {nextQuantity} from '@/domain/cart/quantityStep';
 import type {CartDetail, CartLine, CartVendorGroup} from '@/domain/cart/records';
 import {scheduleOf, scheduleRequest, type Schedule} from '@/domain/cart/schedule';
 import type {TableChoice} from '@/domain/cart/tables';
 import {Strings} from '@/languages/strings';
-import {useCheckout, type CheckoutOptions} from '@/models/checkout/useCheckout';
+import {useCheckout} from '@/models/checkout/useCheckout';
 import {useTip} from '@/models/checkout/useTip';
-import {syncPrimaryAddress} from '@/models/places/deliveryAddress';
 import {useDeliveryAddress} from '@/models/places/useDeliveryAddress';
 import {useBusy} from '@/models/requests/useBusy';
 import {openRoute} from '@/routing/navigate';
-import {selectServiceMode} from '@/store/selectors';
+import type {RouteParams} from '@/routing/params';
+import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {showSuccess} from '@/utils/feedback/messages';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {tapGuard} from '@/utils/tapGuard';
+import type {CartOptions} from './cartOptions';
 import {clearCart, fetchCart, setCartLineQuantity} from './cartRequests';
-import {selectTable, getSelectedTableId, selectScannedTable} from './table';
-
-/** What differs between the cart designs. */
-export type CartOptions = CheckoutOptions & {quantityStep: QuantityStep};
+import {getSelectedTableId, selectDefaultTable, selectTable} from './table';
+import {updateSchedule, useOrderDetails} from './useOrderDetails';
 
 /** The model of all cart screens: the cart, its mutations and the checkout. */
 export function useCart(options: CartOptions) {
   const {busy, run} = useBusy();
+  const queryURL = useRoute<RouteProp<RouteParams, 'Cart'>>().params?.data?.queryURL;
+  const {setParams} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
   const type = useAppSelector(selectServiceMode);
+  const isSignedIn = useAppSelector(selectSignedIn);
   const [tracker] = useState(createRequestTracker);
   /** Undefined until the first load; null if the cart is empty. */
   const [cart, setCart] = useState<CartDetail | null>();
   const [hasFailed, setFailed] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
+  const [isClearing, setClearing] = useState(false);
+  const [changingLineId, setChangingLineId] = useState<number>();
   const [table, setTable] = useState(getSelectedTableId);
   const tip = useTip(cart);
+  const details = useOrderDetails(cart, options.details);
 
   function applyCart(next: CartDetail | null | undefined) {
     tracker.invalidate(); // a load in flight would be stale
@@ -48,12 +54,20 @@ export function useCart(options: CartOptions) {
 
   async function load() {
     const isLatest = tracker.start();
-    await syncPrimaryAddress();
-    const {data: loaded} = await fetchCart({type});
+    await address.sync();
+    // The query of a gateway page that was not paid makes the server put that order back into the cart.
+    const {type: _, ...unpaid} = Object.fromEntries(new URLSearchParams(queryURL ?? ''));
+    const {data: loaded} = await fetchCart({type, ...unpaid}, options.cartHeaders);
+    if (queryURL) setParams({data: undefined});
     if (!isLatest()) return;
     applyCart(loaded);
     if (isEmptyCart(loaded)) return;
-    await selectScannedTable(loaded);
+    if (options.details === 'all' && isSignedIn && !loaded.schedule_type) {
+      // The cart shows "now" either way, so a failure is not worth a message.
+      const note = details.note || (loaded.comment_for_vendor ?? '');
+      await updateSchedule(scheduleRequest({type: 'now'}, note)).catch(() => undefined);
+    }
+    await selectDefaultTable(loaded, options.defaultTable);
     setTable(getSelectedTableId());
   }
 
@@ -62,16 +76,41 @@ export function useCart(options: CartOptions) {
     setFailed(!(await run(load)));
   };
 
-  const address = useDeliveryAddress({run, onChange: load});
-  const checkout = useCheckout({options, cart, tip, address, applyCart, reload});
+  const address = useDeliveryAddress({choice: options.addressChoice, run, onChange: load});
+  const checkout = useCheckout({options, cart, tip, details, address, applyCart, reload});
 
   useOnFocus(() => void (checkout.hasReturnedFromPayment ? checkout.completePayment() : reload()));
+
+  async function setQuantity(line: CartLine, quantity: number) {
+    setChangingLineId(line.id);
+    await run(async () => {
+      const lineRef = {
+        cart_id: line.cart_id,
+        cart_product_id: line.id,
+        ...(options.linesSendMode ? {type} : {}),
+      };
+      const response = await setCartLineQuantity(lineRef, quantity).catch(async (error: unknown) => {
+        const isRejected = error instanceof ApiError && error.kind === 'refused';
+        if (isRejected) await load().catch(() => undefined); // the cart may have changed on another device
+        throw error;
+      });
+      applyCart(response.data);
+      if (quantity > 0) return;
+      tapGuard.begin(); // a double tap must not hit the line that moves up
+      showSuccess(response.message);
+    });
+    setChangingLineId(undefined);
+  }
+
+  const isBusy = busy || checkout.busy;
 
   return {
     cart,
     /** True if the first load failed, so that there is nothing to show. */
     hasFailed: hasFailed && cart === undefined,
-    busy: busy || checkout.busy,
+    busy: isBusy,
+    /** True while a request runs for which neither the skeleton nor the refresh control is shown. */
+    isUpdating: isBusy && cart !== undefined && !isRefreshing,
     reload,
     isRefreshing,
     async refresh() {
@@ -80,28 +119,21 @@ export function useCart(options: CartOptions) {
       setRefreshing(false);
     },
 
+    changingLineId,
     step: (line: CartLine, direction: 1 | -1) =>
-      run(async () => {
-        const quantity = nextQuantity(line, direction, options.quantityStep);
-        const lineRef = {cart_id: line.cart_id, cart_product_id: line.id, type};
-        const response = await setCartLineQuantity(lineRef, quantity).catch(async (error: unknown) => {
-          const isRejected = error instanceof ApiError && error.kind === 'refused';
-          if (isRejected) await load().catch(() => undefined); // the cart may have changed on another device
-          throw error;
-        });
-        applyCart(response.data);
-        if (quantity > 0) return;
-        tapGuard.begin(); // a double tap must not hit the line that moves up
-        showSuccess(response.message);
-      }),
+      setQuantity(line, nextQuantity(line, direction, options.quantityStep)),
+    remove: (line: CartLine) => setQuantity(line, 0),
 
+    isClearing,
     async clear() {
       if (!(await showConfirm('', Strings.AREYOUSURE, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
+      setClearing(true);
       await run(async () => {
         const response = await clearCart();
         applyCart(null);
         showSuccess(response.message);
       });
+      setClearing(false);
     },
 
     openOffers({vendor}: CartVendorGroup) {
@@ -124,10 +156,17 @@ export function useCart(options: CartOptions) {
     schedule: cart ? scheduleOf(cart) : undefined,
     setSchedule: (schedule: Schedule) =>
       run(async () => {
-        const request = scheduleRequest(schedule);
-        await Actions.scheduledOrder(request);
-        if (cart)
-          applyCart({...cart, schedule_type: request.task_type, scheduled_date_time: request.schedule_dt});
+        const request = scheduleRequest(schedule, options.details === 'all' ? details.note : undefined);
+        await updateSchedule(request);
+        tracker.invalidate();
+        setCart(
+          current =>
+            current && {
+              ...current,
+              schedule_type: request.task_type,
+              scheduled_date_time: request.schedule_dt,
+            },
+        );
       }),
 
     table,
@@ -138,6 +177,7 @@ export function useCart(options: CartOptions) {
       }),
 
     tip,
+    details,
     address,
     checkout,
   };

@@ -23,13 +23,14 @@ import {CART_ATTEMPT} from '@/store/attempt';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 
-/** `headers` are those of the order request. */
-export type CartRequest = CartOrder & {headers?: HeaderOptions};
+/** `headers` are those of the order request, `cartHeaders` those of the cart loads around it. */
+export type CartRequest = CartOrder & {headers?: HeaderOptions; cartHeaders?: HeaderOptions};
 export type CartResult = {order: PlacedOrder; message?: string};
 
 const gatewayOf = ({code}: PaymentOption) => code.toLowerCase();
 
-const readCart = async () => (await fetchCart({type: selectServiceMode(AppStore.getState())})).data;
+const readCart = async (headers?: HeaderOptions) =>
+  (await fetchCart({type: selectServiceMode(AppStore.getState())}, headers)).data;
 
 /** An order counts as placed only if the response has its id. */
 function resultOf(response: {status?: unknown; data?: unknown; message?: string}): CartResult {
@@ -89,7 +90,7 @@ export const cartPurpose: Purpose<CartRequest, CartResult> = {
   }),
 
   async fits({cents, request}) {
-    const cart = await readCart();
+    const cart = await readCart(request.cartHeaders);
     return (
       !isEmptyCart(cart) &&
       centsDue(cart, request.tip) === cents &&
@@ -99,7 +100,7 @@ export const cartPurpose: Purpose<CartRequest, CartResult> = {
 };
 
 export type CartChoices = Pick<Draft<CartRequest>, 'option' | 'way' | 'getCardToken'> &
-  Pick<CartRequest, 'addressId' | 'tip' | 'fields' | 'headers'> & {
+  Pick<CartRequest, 'addressId' | 'tip' | 'fields' | 'headers' | 'cartHeaders'> & {
     /** The `amount` of a charge or page request. By default the cart's total, without the tip. */
     amount?: CartOrder['amount'];
     /** A request that has to succeed before anything is paid or ordered. */
@@ -118,6 +119,7 @@ export const cartDraft = (
   getCardToken,
   async prepare() {
     await beforePaying?.();
-    if (!isSameCart(cart, await readCart())) throw new ApiError('refused', Strings.CART_CHANGED);
+    if (!isSameCart(cart, await readCart(choices.cartHeaders)))
+      throw new ApiError('refused', Strings.CART_CHANGED);
   },
 });

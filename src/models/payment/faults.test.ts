@@ -1,11 +1,14 @@
 import {Actions} from '@/actions/actions';
 import {isPaid, PROCESSING_MS, type Way} from '@/domain/payment/attempt';
+import type {PaymentOption} from '@/domain/payment/records';
+import {classicCart, compactCart, fullCart, type CartOptions} from '@/models/cart/cartOptions';
 import {cartPurpose} from '@/models/checkout/cartPurpose';
+import {designDraft} from '@/models/checkout/designDraft';
 import {razorpay} from '@/platform/razorpay';
 import {planPurpose, tipPurpose, topUpPurpose} from '@/screens/payments/purposes';
 import {attemptSlot} from '@/store/attempt';
 import {getText, setText} from '@/store/storage';
-import {answerQuestions, fillCart, passTime, payingBy, payOnPage, restart} from '@test/payments';
+import {answerQuestions, passTime, payingBy, payOnPage, prepareCart, restart} from '@test/payments';
 import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import type {FailureRule} from '../../../sandbox/engine/network';
@@ -48,11 +51,33 @@ async function planScenario(way: Way): Promise<Scenario> {
 
 const PLAN_CALLS = {card: '/user/subscription/purchase', page: '/user/subscription/purchase'};
 
+const CART_CALLS = {direct: '/place/order', card: '/payment/stripe', page: '/place/order'};
+/** A gateway is paid on its own screen, after the order has been placed. */
+const GATEWAY: PaymentOption = {id: 6, code: 'payfast', title: 'Payfast', off_site: 1};
+
+/** The design decides the way from the option, as its screen does. */
+const cartScenario =
+  (design: CartOptions, option?: PaymentOption) =>
+  async (way: Way): Promise<Scenario> => {
+    const {cart, ...order} = await prepareCart(sandbox);
+    const draft = designDraft(cart, design, {
+      ...payingBy(way),
+      ...(option && {option}),
+      ...order,
+      isGift: true,
+    });
+    expect(draft.way).toBe(way);
+    return {purpose: cartPurpose, draft, count: countOrders};
+  };
+
 const rows: Row[] = [
+  {name: 'first cart', calls: CART_CALLS, setUp: cartScenario(classicCart)},
+  {name: 'second cart', calls: CART_CALLS, setUp: cartScenario(compactCart)},
+  {name: 'third cart', calls: {...CART_CALLS, sheet: '/place/order'}, setUp: cartScenario(fullCart)},
   {
-    name: 'cart',
-    calls: {direct: '/place/order', card: '/payment/stripe', sheet: '/place/order', page: '/place/order'},
-    setUp: async way => ({purpose: cartPurpose, draft: await fillCart(sandbox, way), count: countOrders}),
+    name: 'third cart with a gateway',
+    calls: {direct: '/place/order'},
+    setUp: cartScenario(fullCart, GATEWAY),
   },
   {
     name: 'tip',

@@ -3,30 +3,41 @@ import {BillLine} from '@/components/bill/BillLine';
 import {TipChooser} from '@/components/bill/TipChooser';
 import type {CartDetail} from '@/domain/cart/records';
 import {Strings} from '@/languages/strings';
-import type {CartModel} from '@/models/cart/useCart';
 import {useCardStyles} from '@/theme/cards';
+import type {CartContentProps} from './CartFrame';
 
-export function Bill({cart, model}: {cart: CartDetail; model: CartModel}) {
+export function Bill({cart, model}: CartContentProps) {
   const styles = useCardStyles();
-  const {tip, checkout} = model;
   return (
     <View style={styles.card}>
-      <BillLine label={Strings.SUBTOTAL} amount={cart.gross_paybale_amount} isSubtotal />
-      <BillLine label={Strings.WALLET} amount={cart.wallet_amount} />
-      <BillLine label={Strings.LOYALTY} amount={cart.loyalty_amount} isDeduction />
-      <BillLine label={Strings.WALLET} amount={cart.wallet_amount_used} isDeduction />
-      <BillLine label={Strings.TOTALSUBSCRIPTION} amount={cart.total_subscription_discount} isDeduction />
-      {cart.tip?.length && Number(cart.total_payable_amount) ? (
-        <TipChooser
-          options={cart.tip}
-          tip={tip.selected}
-          onSelect={tip.select}
-          onChangeAmount={tip.setCustomAmount}
-        />
-      ) : null}
+      <SubtotalAndDeductions cart={cart} />
+      <CartTip cart={cart} model={model} />
       <BillLine label={Strings.TAX_AMOUNT} amount={cart.total_tax} />
       <BillLine label={Strings.TOTAL_SERVICE_FEE} amount={cart.total_service_fee} />
-      <BillLine label={Strings.AMOUNT_PAYABLE} amount={checkout.due} isTotal />
+      <BillLine label={Strings.AMOUNT_PAYABLE} amount={model.checkout.due} isTotal />
     </View>
+  );
+}
+
+export const SubtotalAndDeductions = ({cart}: {cart: CartDetail}) => (
+  <>
+    <BillLine label={Strings.SUBTOTAL} amount={cart.gross_paybale_amount} isSubtotal />
+    <BillLine label={Strings.WALLET} amount={cart.wallet_amount} />
+    <BillLine label={Strings.LOYALTY} amount={cart.loyalty_amount} isDeduction />
+    <BillLine label={Strings.WALLET} amount={cart.wallet_amount_used} isDeduction />
+    <BillLine label={Strings.TOTALSUBSCRIPTION} amount={cart.total_subscription_discount} isDeduction />
+  </>
+);
+
+/** The tip chooser, if the cart suggests tips and there is something to pay. */
+export function CartTip({cart, model: {tip}}: CartContentProps) {
+  if (!cart.tip?.length || !Number(cart.total_payable_amount)) return null;
+  return (
+    <TipChooser
+      options={cart.tip}
+      tip={tip.selected}
+      onSelect={tip.select}
+      onChangeAmount={tip.setCustomAmount}
+    />
   );
 }

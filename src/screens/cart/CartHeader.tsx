@@ -1,16 +1,13 @@
 import {Image, Text, View} from 'react-native';
 import {Tap} from '@/components/Tap';
 import type {CartDetail} from '@/domain/cart/records';
-import {tableChoices} from '@/domain/cart/tables';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
-import {selectServiceMode, selectSignedIn} from '@/store/selectors';
-import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
-import {showActionSheet} from '@/utils/feedback/dialogs';
+import {TableRow} from './TableRow';
 
 type Props = {cart: CartDetail; model: CartModel};
 
@@ -37,32 +34,6 @@ export function CartHeader({cart, model}: Props) {
       <TableRow cart={cart} model={model} />
       <ClearCartButton onPress={() => void model.clear()} />
     </View>
-  );
-}
-
-/** The table picker, for dine-in only. */
-function TableRow({cart, model}: Props) {
-  const styles = useCardStyles();
-  const isDineIn = useAppSelector(selectServiceMode) === 'dine_in';
-  const isSignedIn = useAppSelector(selectSignedIn);
-  const tables = tableChoices(cart);
-  if (!isDineIn || !isSignedIn || !tables.length) return null;
-  const selected = tables.find(table => table.id === model.table);
-
-  async function openPicker() {
-    const options = [...tables.map(table => table.label), Strings.CANCEL];
-    const table = tables[await showActionSheet({title: Strings.TABLE, options, cancelIndex: tables.length})];
-    if (table) await model.selectTable(table);
-  }
-
-  return (
-    <Tap onPress={openPicker} style={styles.row}>
-      <Image source={ImageMap.dineIn} style={styles.icon} />
-      <Text style={[styles.text, styles.flex]}>
-        {selected?.label ?? `${Strings.PLEASE_SELECT}: ${Strings.TABLE}`}
-      </Text>
-      <Image source={ImageMap.dropDownSingle} style={styles.arrow} />
-    </Tap>
   );
 }
 

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
-import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {Tap} from '@/components/Tap';
-import type {Schedule} from '@/domain/cart/schedule';
+import {scheduledTime, type Schedule} from '@/domain/cart/schedule';
 import {Strings} from '@/languages/strings';
 import {useCardStyles} from '@/theme/cards';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useTimeSheet} from './useTimeSheet';
 
 type Props = {schedule: Schedule | undefined; onChange: (schedule: Schedule) => Promise<boolean>};
 
@@ -15,9 +15,8 @@ type Props = {schedule: Schedule | undefined; onChange: (schedule: Schedule) => 
 export function ScheduleRow({schedule, onChange: onChoose}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
-  const time = schedule?.type === 'schedule' && schedule.time ? schedule.time : undefined;
-  /** The earliest selectable time. Set only while the sheet is open. */
-  const [earliest, setEarliest] = useState<dayjs.Dayjs>();
+  const time = scheduledTime(schedule);
+  const sheet = useTimeSheet({time, onPick: picked => void onChoose({type: 'schedule', time: picked})});
 
   const chip = (type: Schedule['type'], text: string, onPress: () => void) => {
     const isSelected = schedule?.type === type;
@@ -37,18 +36,9 @@ export function ScheduleRow({schedule, onChange: onChoose}: Props) {
       {chip('now', Strings.NOW, () => {
         if (schedule?.type !== 'now') void onChoose({type: 'now'});
       })}
-      {chip('schedule', Strings.SCHEDULE_ORDER, () => setEarliest(dayjs()))}
+      {chip('schedule', Strings.SCHEDULE_ORDER, sheet.open)}
       {time ? <Text style={card.text}>{dayjs(time).format('DD MMM,YYYY HH:mm')}</Text> : null}
-      <DateTimeSheet
-        visible={earliest !== undefined}
-        date={time ? dayjs(time).toDate() : earliest?.add(1, 'hour').toDate()}
-        minimumDate={earliest?.toDate()}
-        onClose={() => setEarliest(undefined)}
-        onPick={date => {
-          setEarliest(undefined);
-          void onChoose({type: 'schedule', time: date.toISOString()});
-        }}
-      />
+      <DateTimeSheet {...sheet.props} />
     </View>
   );
 }

@@ -1,17 +1,15 @@
-import {Image, Text, View} from 'react-native';
-import {BillLine} from '@/components/bill/BillLine';
+import {Text, View} from 'react-native';
 import {ProductLine} from '@/components/bill/ProductLine';
 import {Stepper} from '@/components/buttons/Stepper';
 import {DashedLine} from '@/components/DashedLine';
-import {Tap} from '@/components/Tap';
 import type {CartVendorGroup} from '@/domain/cart/records';
 import {isFalse, isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
 import {useCardStyles} from '@/theme/cards';
-import {mirrored} from '@/theme/direction';
-import {ImageMap} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
+import {PromoRow} from './PromoRow';
+import {VendorBill} from './VendorBill';
 
 type Props = {group: CartVendorGroup; model: CartModel};
 
@@ -50,35 +48,7 @@ export function VendorGroup({group, model}: Props) {
         <Text style={styles.warning}>{Strings.ITEM_NOT_DELIVERABLE}</Text>
       ) : null}
       <PromoRow group={group} model={model} />
-      <BillLine label={Strings.DISCOUNT} amount={group.discount_amount} isDeduction />
-      <BillLine label={Strings.DELIVERY_CHARGES} amount={group.deliver_charge} />
-      <BillLine label={Strings.AMOUNT} amount={group.payable_amount} isSubtotal />
-    </View>
-  );
-}
-
-function PromoRow({group, model}: Props) {
-  const styles = useCardStyles();
-  const {couponData: coupon} = group;
-  const icon = <Image source={ImageMap.percent} style={styles.icon} />;
-  if (!coupon) {
-    return (
-      <Tap onPress={() => model.openOffers(group)} style={styles.row}>
-        {icon}
-        <Text style={[styles.link, styles.flex]}>{Strings.APPLY_PROMO_CODE}</Text>
-        <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} />
-      </Tap>
-    );
-  }
-  return (
-    <View style={styles.row}>
-      {icon}
-      <Text numberOfLines={2} style={[styles.text, styles.flex]}>
-        {[Strings.CODE, coupon.name, Strings.APPLYED].join(' ')}
-      </Text>
-      <Tap onPress={() => void model.removeCoupon(group)} hitSlop={12}>
-        <Text style={styles.link}>{Strings.REMOVE}</Text>
-      </Tap>
+      <VendorBill group={group} discountLabel={Strings.DISCOUNT} />
     </View>
   );
 }

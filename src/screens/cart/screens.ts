@@ -1,12 +1,13 @@
-import {notImplemented} from '@/components/NotImplementedScreen';
 import {Cart} from './Cart';
+import {Cart2} from './cart2/Cart2';
+import {Cart3} from './cart3/Cart3';
 import {Offers} from './Offers';
 import {OrderSuccess} from './OrderSuccess';
 
 export const cartScreens = {
   Cart: () => Cart,
-  Cart2: notImplemented,
-  Cart3: notImplemented,
+  Cart2: () => Cart2,
+  Cart3: () => Cart3,
   Offers: () => Offers,
   OrderSuccess: () => OrderSuccess,
 };

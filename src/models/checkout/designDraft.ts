@@ -1,0 +1,27 @@
+import type {CartDetail} from '@/domain/cart/records';
+import {selectServiceMode} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+import {cartDraft, type CartChoices} from './cartPurpose';
+import type {CheckoutOptions} from './checkoutOptions';
+
+type Choices = Pick<CartChoices, 'option' | 'addressId' | 'tip' | 'beforePaying' | 'getCardToken'> & {
+  isGift: boolean;
+};
+
+/** The payment for the cart on screen, in the way and with the requests of one design. */
+export function designDraft(
+  cart: CartDetail,
+  {paymentRule, order, cartHeaders}: CheckoutOptions,
+  {isGift, ...choices}: Choices,
+) {
+  const extension = {
+    fields: {type: selectServiceMode(AppStore.getState()), is_gift: isGift ? 1 : 0},
+    headers: {groups: ['base', 'place']},
+  } as const;
+  return cartDraft(cart, {
+    ...choices,
+    ...paymentRule(choices.option, cart.total_payable_amount ?? 0, choices.tip),
+    ...(order === 'extended' ? extension : {}),
+    cartHeaders,
+  });
+}

@@ -1,0 +1,97 @@
+import {Image, Text, View} from 'react-native';
+import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
+import {LabelledBoxInput} from '@/components/inputs/LabelledBoxInput';
+import {Tap} from '@/components/Tap';
+import type {CartDetail} from '@/domain/cart/records';
+import {formatDateTime} from '@/languages/formatDateTime';
+import {Strings} from '@/languages/strings';
+import type {OrderDetailsModel} from '@/models/cart/useOrderDetails';
+import {useCardStyles} from '@/theme/cards';
+import {ImageMap, type BundledImage} from '@/theme/images';
+import {moderateScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTimeSheet} from '../useTimeSheet';
+
+const comments = [
+  ['comment_for_pickup_driver', 'COMMENTFORPICKUPDRIVER', 'PLACEHOLDERCOMMENTFORPICKUPDRIVER'],
+  ['comment_for_dropoff_driver', 'COMMENTFORDROPUPDRIVER', 'PLACEHOLDERCOMMENTFORDROPUPDRIVER'],
+  ['comment_for_vendor', 'COMMENTFORVENDOR', 'PLACEHOLDERCOMMENTFORVENDOR'],
+] as const;
+
+/** The comments for both drivers and the vendor, and the pick-up and drop-off times. */
+export function LaundrySection({cart, details}: {cart: CartDetail; details: OrderDetailsModel}) {
+  const card = useCardStyles();
+  const styles = useStyles();
+  const {laundry, setLaundry} = details;
+  return (
+    <View style={card.card}>
+      {comments.map(([field, label, placeholder]) => (
+        <LabelledBoxInput
+          key={field}
+          label={Strings[label]}
+          placeholder={Strings[placeholder]}
+          value={laundry[field] ?? ''}
+          onChangeText={text => setLaundry(field, text)}
+          returnKeyType="done"
+          labelStyle={card.text}
+          textInputStyle={styles.input}
+          marginBottomTxt={6}
+          marginBottom={12}
+        />
+      ))}
+      <View style={styles.times}>
+        <TimeButton
+          icon={ImageMap.pickUpSchedule}
+          label={Strings.SCEDULEPICKUP}
+          time={laundry.schedule_pickup}
+          earliest={cart.pickup_delay_date}
+          onPick={time => setLaundry('schedule_pickup', time)}
+        />
+        <TimeButton
+          icon={ImageMap.dropOffSchedule}
+          label={Strings.SCEDULEDROP}
+          time={laundry.schedule_dropoff}
+          earliest={cart.dropoff_delay_date}
+          onPick={time => setLaundry('schedule_dropoff', time)}
+        />
+      </View>
+    </View>
+  );
+}
+
+type TimeButtonProps = Parameters<typeof useTimeSheet>[0] & {icon: BundledImage; label: string};
+
+function TimeButton({icon, label, ...options}: TimeButtonProps) {
+  const card = useCardStyles();
+  const styles = useStyles();
+  const sheet = useTimeSheet(options);
+  return (
+    <>
+      <Tap onPress={sheet.open} style={styles.time}>
+        <Image source={icon} style={card.icon} />
+        <Text style={[card.link, styles.centered]}>{label}</Text>
+        {options.time ? (
+          <Text numberOfLines={2} style={[styles.selected, styles.centered]}>
+            {formatDateTime(options.time)}
+          </Text>
+        ) : null}
+      </Tap>
+      <DateTimeSheet {...sheet.props} />
+    </>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  input: t.type('regular', 12),
+  times: {flexDirection: 'row', gap: moderateScale(10)},
+  time: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 4,
+    padding: moderateScale(10),
+    borderRadius: t.radius.md,
+    backgroundColor: t.tint,
+  },
+  selected: t.type('medium', 11),
+  centered: {textAlign: 'center'},
+}));

@@ -1,0 +1,72 @@
+import {Text, View} from 'react-native';
+import {BorderedButton} from '@/components/buttons/BorderedButton';
+import {IconTextButton} from '@/components/buttons/IconTextButton';
+import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
+import {Tap} from '@/components/Tap';
+import {scheduledTime} from '@/domain/cart/schedule';
+import {isSet} from '@/domain/flag';
+import {formatDateTime} from '@/languages/formatDateTime';
+import {Strings} from '@/languages/strings';
+import {selectPreferences, selectSignedIn} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {moderateScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {radius} from '@/theme/tokens';
+import type {CartContentProps} from '../CartFrame';
+import {useTimeSheet} from '../useTimeSheet';
+
+/** The order's time and PLACE ORDER. Both wait for pending changes, so that the order is the one on screen. */
+export function OrderButtons({cart, model}: CartContentProps) {
+  const styles = useStyles();
+  const isSchedulingOn = useAppSelector(
+    state => selectSignedIn(state) && !isSet(selectPreferences(state).off_scheduling_at_cart),
+  );
+  const canSchedule = isSchedulingOn && !model.details.isLaundry;
+  const time = scheduledTime(model.schedule);
+  const sheet = useTimeSheet({
+    time,
+    earliest: cart.delay_date,
+    onPick: picked => void model.setSchedule({type: 'schedule', time: picked}),
+  });
+  return (
+    <>
+      {canSchedule && time ? (
+        <Tap onPress={() => void model.setSchedule({type: 'now'})} disabled={model.busy} style={styles.clear}>
+          <Text style={styles.clearText}>{Strings.CLEAR_SCHEDULE_DATE}</Text>
+        </Tap>
+      ) : null}
+      {isSet(cart.deliver_status) ? (
+        <View style={styles.row}>
+          {canSchedule ? (
+            <BorderedButton
+              btnText={time ? formatDateTime(time) : Strings.SCHEDULE_ORDER}
+              onPress={sheet.open}
+              disabled={model.busy}
+              containerStyle={styles.button}
+              btnStyle={styles.outline}
+              textStyle={styles.outlineText}
+            />
+          ) : null}
+          <IconTextButton
+            btnText={Strings.PLACE_ORDER}
+            onPress={() => void model.checkout.placeOrder()}
+            disabled={model.busy}
+            placeLoader={model.busy}
+            borderRadius={radius.lg}
+            containerStyle={styles.button}
+          />
+        </View>
+      ) : null}
+      <DateTimeSheet {...sheet.props} />
+    </>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  clear: {alignSelf: 'flex-start', justifyContent: 'center', minHeight: 32},
+  clearText: t.type('bold', 12, t.accent),
+  row: {flexDirection: 'row', gap: moderateScale(10)},
+  button: {flex: 1},
+  outline: {borderColor: t.accent},
+  outlineText: {...t.type('medium', 12, t.accent), textTransform: 'none'},
+}));

@@ -1,0 +1,229 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
+import {Strings} from '@/languages/strings';
+import {razorpay} from '@/platform/razorpay';
+import {goBack, navigationRef, openRoute} from '@/routing/navigate';
+import {setItem} from '@/store/storage';
+import {cartIsReady, openCart, placeOrder, press} from '@test/cartScreen';
+import {currentRouteName} from '@test/openScreen';
+import {OPTIONS} from '@test/payments';
+import type {TestSandbox} from '@test/sandbox';
+import {getWallet} from '../../../sandbox/db/wallet';
+
+// What the second and third carts add to an order: notes, the table, a gift, laundry times and more ways to pay.
+
+const SCHEDULE = '/cart/schedule/update';
+const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+const orderIsPlaced = () => screen.findByText(Strings.SUCCESSFULLY);
+
+async function reloadCart() {
+  await act(async () => openRoute('allPaymentMethod'));
+  await act(async () => goBack());
+  await cartIsReady();
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+describe.each([
+  {design: 'Cart2', placeholder: Strings.ANY_RESTAURANT_REQUESTS},
+  {design: 'Cart3', placeholder: Strings.SPECIAL_INSTRUCTION},
+] as const)('the note in $design', ({design, placeholder}) => {
+  test.each(['refusal', 'dropResponse'] as const)(
+    'stops the payment after a %s, and keeps the card',
+    async kind => {
+      const params = {selectedMethod: OPTIONS.card, tokenInfo: 'tok_visa'};
+      const {sandbox, sent, newOrders} = await openCart(design, {params});
+      const earlierUpdates = sent(SCHEDULE).length;
+      type(placeholder, 'No onions');
+      sandbox.network.rules.push({path: SCHEDULE, kind, times: 1});
+      await placeOrder();
+      await waitFor(() => expect(sent('/cart/list')).toHaveLength(2));
+      await cartIsReady();
+      expect(sent(SCHEDULE)[earlierUpdates]!.body).toEqual({
+        task_type: 'now',
+        schedule_dt: null,
+        comment_for_vendor: 'No onions',
+      });
+      expect(sent('/payment/stripe')).toEqual([]);
+
+      await placeOrder();
+      await orderIsPlaced();
+      expect(newOrders()).toMatchObject([
+        {schedule: {comment_for_vendor: 'No onions'}, transactions: ['tok_visa']},
+      ]);
+    },
+  );
+
+  test('is not in the order if it was deleted after a failed attempt', async () => {
+    const {sandbox, sent, newOrders} = await openCart(design);
+    type(placeholder, 'No onions');
+    sandbox.network.rules.push({path: '/place/order', kind: 'refusal', times: 1});
+    await placeOrder();
+    await waitFor(() => expect(sent('/place/order')).toHaveLength(1));
+    await cartIsReady();
+    type(placeholder, '');
+    await placeOrder();
+    await orderIsPlaced();
+    expect(newOrders()[0]!.schedule.comment_for_vendor).toBe('');
+  });
+});
+
+test('Cart2 sends no schedule update without a note', async () => {
+  const {sent} = await openCart('Cart2');
+  await placeOrder();
+  await orderIsPlaced();
+  expect(sent(SCHEDULE)).toEqual([]);
+});
+
+describe('Cart3', () => {
+  test.each([
+    {title: 'the first table', link: undefined, choice: undefined, sentTables: [150]},
+    {
+      title: 'the scanned table',
+      link: 'https://shop.example/x?id=1&name=Forno&table=4',
+      choice: undefined,
+      sentTables: [153],
+    },
+    {title: 'the selected table', link: undefined, choice: /Table: 3/, sentTables: [150, 152]},
+  ])('shows and orders $title, and sends it once', async ({link, choice, sentTables}) => {
+    const {sent, newOrders} = await openCart('Cart3', {
+      prepare() {
+        Actions.dineInData('dine_in');
+        if (link) setItem('deepLinkUrl', link);
+      },
+    });
+    if (choice) {
+      await press(/Table: 1/);
+      fireEvent.press(await screen.findByText(choice));
+      await waitFor(() => expect(screen.queryByText(/Table: 1/)).toBeNull());
+    }
+    await reloadCart();
+    const id = sentTables.at(-1)!;
+    screen.getByText(new RegExp(`Table: ${id - 149}`));
+    await placeOrder();
+    await orderIsPlaced();
+    expect(sent('/add/vendorTable/cart').map(({body}) => body)).toEqual(
+      sentTables.map(table => ({vendor_id: 1, table})),
+    );
+    expect(newOrders()[0]!.parts[0]!.tableId).toBe(id);
+  });
+
+  test('pays whole cents with Razorpay, and orders with the tip and the gift flag', async () => {
+    const open = jest
+      .spyOn(razorpay, 'open')
+      .mockImplementation(async ({amount}) => ({is: 'paid', id: `sheet_${amount}_1`}));
+    const {newOrders} = await openCart('Cart3', {params: {selectedMethod: OPTIONS.sheet}});
+    fireEvent.press(screen.getByText(Strings.CUSTOM));
+    type(Strings.ENTER_CUSTOM_AMOUNT, '1.1');
+    fireEvent.press(screen.getByRole('checkbox'));
+    await placeOrder();
+    await orderIsPlaced();
+    const [order] = newOrders();
+    expect(order).toMatchObject({tip: 110, isGift: true, paymentOptionId: 10});
+    expect(open.mock.calls).toMatchObject([[{amount: order!.bill.payable + 110}]]);
+  });
+
+  test('offers only the tip input when the wallet covers the cart, and then needs no payment page', async () => {
+    const {newOrders} = await openCart('Cart3', {
+      params: {selectedMethod: OPTIONS.page},
+      prepare: ({db}) =>
+        (getWallet(
+          db,
+          db.accounts.users.find(user => user.email === 'mia@example.com')!,
+        ).balance = 99_900),
+    });
+    screen.getByPlaceholderText(Strings.ENTER_CUSTOM_AMOUNT);
+    expect(screen.queryByText('10%')).toBeNull();
+    await placeOrder();
+    await orderIsPlaced();
+    expect(newOrders()).toMatchObject([{paymentOptionId: 3, transactions: []}]);
+  });
+
+  test('opens a gateway after the order, and sends the query of an unpaid page with one cart load', async () => {
+    const selectedMethod = {id: 6, code: 'payfast', title: 'Payfast', off_site: 1};
+    const {sent, newOrders} = await openCart('Cart3', {params: {selectedMethod}});
+    fireEvent.press(screen.getByText('10%'));
+    await placeOrder();
+    await waitFor(() => expect(currentRouteName()).toBe('payfast'));
+    const {number, bill, tip} = newOrders()[0]!;
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      total_payable_amount: ((bill.payable + tip) / 100).toFixed(2),
+    });
+
+    await act(async () => openRoute('Cart', {data: {queryURL: `status=0&order=${number}`}}));
+    await cartIsReady();
+    await reloadCart();
+    expect(
+      sent('/cart/list')
+        .slice(-2)
+        .map(({query}) => query),
+    ).toEqual([{type: 'delivery', status: '0', order: number}, {type: 'delivery'}]);
+  });
+
+  test.each([
+    {detail: 'has a tracking link', route: 'PickupTaxiOrderDetails', fails: false},
+    {detail: 'fails to load', route: 'orderSuccess', fails: true},
+  ])('opens $route for a home service whose order detail $detail', async ({route, fails}) => {
+    const {sandbox} = await openCart('Cart3', {preferences: {business_type: 'home_service'}});
+    if (fails) sandbox.network.rules.push({path: '/order-detail', kind: 'serverError', times: 1});
+    await placeOrder();
+    await waitFor(() => expect(currentRouteName()).toBe(route));
+  });
+
+  test('requires a time from a closed vendor, and suggests its opening time', async () => {
+    const closeVendor = ({db, clock}: TestSandbox) => {
+      clock.now = new Date().setUTCHours(36, 0, 0, 0); // noon tomorrow
+      Object.assign(db.catalogue.vendors[0]!, {hours: [20, 23], takesPreorders: true});
+    };
+    const {sandbox, newOrders} = await openCart('Cart3', {prepare: closeVendor});
+    screen.getByText(`${Strings.PREPARATION_TIME_IS} 1 hrs 30 mins`);
+    await placeOrder();
+    screen.getByText(Strings.SCHEDULE_DATE_REQUIRED);
+    await press(Strings.SCHEDULE_ORDER);
+    await press(Strings.SELECT);
+    await screen.findByText(Strings.CLEAR_SCHEDULE_DATE);
+    await placeOrder();
+    await orderIsPlaced();
+    expect(Date.parse(newOrders()[0]!.schedule.scheduled_date_time!)).toBeGreaterThan(sandbox.clock.now);
+  });
+
+  test.each([
+    {vendorComment: undefined, sentComment: 'No starch'},
+    {vendorComment: 'Whites apart', sentComment: 'Whites apart'},
+  ])(
+    'keeps both laundry times across a cart load, and sends the comment "$sentComment"',
+    async ({vendorComment, sentComment}) => {
+      const {sandbox, sent, newOrders} = await openCart('Cart3', {
+        preferences: {business_type: 'laundry'},
+        prepare: ({clock}) => (clock.now = Date.now()),
+      });
+      type(Strings.SPECIAL_INSTRUCTION, 'No starch');
+      type(Strings.PLACEHOLDERCOMMENTFORPICKUPDRIVER, 'Ring twice');
+      if (vendorComment) type(Strings.PLACEHOLDERCOMMENTFORVENDOR, vendorComment);
+      await press(Strings.SCEDULEPICKUP);
+      await press(Strings.SELECT);
+      await placeOrder();
+      screen.getByText(Strings.SCHEDULE_DATE_REQUIRED);
+
+      await waitFor(() => expect(screen.queryByText(Strings.SELECTDATEANDTIME)).toBeNull());
+      await press(Strings.SCEDULEDROP);
+      await press(Strings.SELECT);
+      await reloadCart();
+      await placeOrder();
+      await orderIsPlaced();
+      expect(sent(SCHEDULE).at(-1)!.body).toEqual({
+        comment_for_pickup_driver: 'Ring twice',
+        comment_for_dropoff_driver: null,
+        comment_for_vendor: sentComment,
+        schedule_pickup: expect.any(String),
+        schedule_dropoff: expect.any(String),
+      });
+      const {schedule_pickup: pickup, schedule_dropoff: dropoff} = newOrders()[0]!.schedule;
+      const hoursAhead = [pickup, dropoff].map(time =>
+        Math.floor((Date.parse(time!) - sandbox.clock.now) / 3_600_000),
+      );
+      expect(hoursAhead).toEqual([2, 26]);
+    },
+  );
+});
