@@ -46,7 +46,7 @@ test('the order has the quantity, address, time and tip selected in the cart', a
   expect(Math.round((Date.parse(order.time ?? '') - startTime) / DAY_MS)).toBe(1);
 });
 
-test('finds a payment whose confirmation was lost before switching to another method', async ({
+test('asks before paying another way when nobody can tell how a page has ended', async ({
   checkout,
   phone,
   page,
@@ -74,10 +74,14 @@ test('finds a payment whose confirmation was lost before switching to another me
   await expect(frame).toHaveCount(0);
   await sandbox.setNetwork({rules: []});
 
+  await phone.press('PLACE ORDER');
+  await expect(page.frameLocator('iframe').getByText('This page has expired')).toBeVisible();
+  await phone.press('Back');
   await selectMethod('Online payment', 'Cash On Delivery');
-  await expect(phone.text(/This order is paid\./)).toBeVisible();
-  await checkout.complete('Cash On Delivery');
-  await checkout.expectOneOrder('Online payment');
+  await phone.press('PLACE ORDER');
+  await expect(phone.text(/We cannot find out whether your last payment went through/)).toBeVisible();
+  await phone.press('Confirm');
+  await expect(phone.text('successfully!')).toBeVisible();
 });
 
 /** These are the same for every method, so they are disrupted for cash only. */
@@ -87,14 +91,11 @@ const COMMON_REQUESTS = ['/payment/options/cart', '/cart/list/'];
 const REQUESTS: Record<PaymentMethod, string[]> = {
   'Cash On Delivery': ['/place/order'],
   'Credit/Debit Card': ['/payment/stripe'],
-  'Online payment': [
-    '/payment/checkout',
-    '/pages/pay/:id',
-    '/pages/pay/:id/answer',
-    '/pages/payment/checkoutSuccess/:id',
-    '/place/order',
-  ],
+  'Online payment': ['/payment/checkout', '/pages/pay/:id', '/place/order'],
 };
+
+/** If one of these fails, the app cannot know whether the page was paid. The test above covers that. */
+const PROVIDER_REQUESTS = /\/answer$|\/checkoutSuccess\//;
 
 for (const method of Object.keys(REQUESTS) as PaymentMethod[]) {
   test.describe(`${method}: orders once and pays once`, () => {
@@ -102,7 +103,7 @@ for (const method of Object.keys(REQUESTS) as PaymentMethod[]) {
       const paths: string[] = [];
       page.on('request', request => {
         const path = new URL(request.url()).pathname.replace('/api/v1', '').replace(/pay_\d+/, ':id');
-        if (/^\/(cart|payment|place|pages)\//.test(path)) paths.push(path);
+        if (/^\/(cart|payment|place|pages)\//.test(path) && !PROVIDER_REQUESTS.test(path)) paths.push(path);
       });
       await checkout.complete(method);
       await checkout.expectOneOrder(method);
@@ -132,18 +133,11 @@ for (const method of Object.keys(REQUESTS) as PaymentMethod[]) {
       });
 
       for (const when of ['before', 'after'] as const) {
-        test(`when the app restarts ${when} ${path} is handled`, async ({
-          checkout,
-          page,
-          sandbox,
-          startTime,
-        }) => {
+        test(`when the app restarts ${when} ${path} is handled`, async ({checkout, page, sandbox}) => {
           const request = await sandbox.hold(path, {when});
           await checkout.proceedUntil(method, request.isReceived);
 
           await page.goto('about:blank');
-          // The app waits a few seconds for an order in flight. Set its clock back, so a slow restart can't use them up.
-          await page.clock.setSystemTime(startTime - 60_000);
           // The restarted app reads the cart before the held request continues.
           const cart = await sandbox.hold('/cart/list', {when: 'after'});
           await checkout.openCart();

@@ -1,4 +1,4 @@
-import {expect, type Frame, type Locator} from '@playwright/test';
+import {expect, type Frame, type Locator, type Page} from '@playwright/test';
 import type {Phone} from './Phone';
 import type {SandboxClient} from './SandboxClient';
 
@@ -6,6 +6,12 @@ export type PaymentMethod = 'Cash On Delivery' | 'Credit/Debit Card' | 'Online p
 
 /** For controls that can disappear when a response arrives: give up soon and look at the screen again. */
 const ATTEMPT = {timeout: 3000};
+
+export async function enterCard(page: Page) {
+  await page.getByLabel('Card number').fill('4242424242424242');
+  await page.getByLabel('Expiry date').fill('1230');
+  await page.getByLabel('Security code').fill('123');
+}
 
 /** Drives the checkout as a persistent customer would, and checks the resulting orders and payments. */
 export class Checkout {
@@ -101,7 +107,12 @@ export class Checkout {
     const {page} = phone;
     const methodOption = page.getByRole('radio', {name: method});
 
+    // This customer never risks ordering twice, and waits out the minute in which the app keeps checking.
+    if (await phone.text(/may have gone through/).isVisible()) return phone.press('Cancel');
     if (await page.getByRole('progressbar').last().isVisible()) return;
+    if (await phone.text(/We are checking/).isVisible()) {
+      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 61_000);
+    }
     if (await page.locator('iframe').isVisible()) {
       await this.takeStepOnPaymentPage();
     } else if (await phone.text('Ok').isVisible()) {
@@ -112,7 +123,7 @@ export class Checkout {
       await phone.text('Try again').click(ATTEMPT);
     } else if (await methodOption.isVisible()) {
       await methodOption.click(ATTEMPT);
-      if (method === 'Credit/Debit Card') await this.enterCard();
+      if (method === 'Credit/Debit Card') await enterCard(page);
       await phone.press('Select');
     } else if (await phone.text('Select payment method').isVisible()) {
       await phone.text('Select payment method').click(ATTEMPT);
@@ -145,12 +156,5 @@ export class Checkout {
       Number((await amount.innerText({timeout})).replace(/[^\d.]/g, '')) * 100,
     );
     await this.phone.text('PLACE ORDER').dblclick({timeout, force}); // a double tap must not order twice
-  }
-
-  private async enterCard() {
-    const {page} = this.phone;
-    await page.getByLabel('Card number').fill('4242424242424242');
-    await page.getByLabel('Expiry date').fill('1230');
-    await page.getByLabel('Security code').fill('123');
   }
 }

@@ -1,4 +1,4 @@
-import {requireData} from '@/api/apiError';
+import {ApiError, requireData} from '@/api/apiError';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {CartCountSummary} from '@/domain/cart/records';
@@ -18,8 +18,9 @@ import type {Vendor, VendorCategory} from '@/domain/catalogue/vendor';
 import type {HomeCategory, ServiceMode} from '@/domain/home/records';
 import type {WalletData} from '@/domain/payment/records';
 import {ActionTypes as T} from '@/store/actionTypes';
+import {selectAuthToken} from '@/store/selectors';
 import {setItem} from '@/store/storage';
-import {dispatch} from '@/store/store';
+import {AppStore, dispatch} from '@/store/store';
 import {withCartLock} from './cartLock';
 
 export type Paged = {limit: number; page: number};
@@ -98,7 +99,10 @@ export const catalogueActions = {
   updateProductWishListData: getAt(E.ADD_REMOVE_TO_WISHLIST, ['base']),
   walletCredit: post<{amount: number | string; transaction_id: string}>(E.WALLET_CREDIT, ['base']),
   async walletHistory(page: Paged) {
+    const token = selectAuthToken(AppStore.getState());
     const response = await fetchWallet(page);
+    // The next user must not find this balance in the store.
+    if (token !== selectAuthToken(AppStore.getState())) throw new ApiError('session', '');
     const data = requireData(response.data);
     setItem('walletData', data);
     dispatch(T.WALLET_DATA, data);

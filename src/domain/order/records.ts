@@ -46,6 +46,8 @@ export type OrderRecord = {
   taxable_amount?: Numeric;
   loyalty_amount_saved?: Numeric;
   tip_amount?: Numeric | null;
+  /** Suggested tips. */
+  tip?: {label: string; value: Numeric}[] | null;
   total_discount?: Numeric;
   payable_amount?: Numeric;
   order_data?: DispatchTracking | null;

@@ -10,6 +10,8 @@ export type OrderDetailParams = {
   orderDetail?: Pick<OrderSummary, 'dispatch_traking_url'>;
   /** Lets the user rate the products. */
   showRating?: boolean;
+  /** The status as the customer's order list showed it. A delivered order offers a tip. */
+  orderStatus?: OrderSummary['order_status'];
 };
 
 /** Returns the screen for an order row. Dispatched courier and on-demand jobs have their own tracking screen. */
@@ -21,6 +23,7 @@ export function orderTarget(order: OrderSummary) {
     orderId: order.order_id,
     selectedVendor: {id: order.vendor_id},
     orderDetail: {dispatch_traking_url: order.dispatch_traking_url},
+    orderStatus: order.order_status,
     showRating: orderState(order.order_status?.current_status) === 'delivered',
   };
   return {route: isDispatchJob ? 'PickupTaxiOrderDetails' : 'orderDetail', params} as const;

@@ -3,8 +3,16 @@ import type {ImageRef} from '@/domain/image';
 
 export type PaymentOption = {id: number; code: string; title: string; title_lng?: string; off_site?: Flag};
 
-export type WalletTransaction = {type: string; amount: Numeric; meta?: string | null; created_at: string};
-export type WalletData = {wallet_amount: Numeric; transactions?: {data?: WalletTransaction[] | null}};
+export type WalletTransaction = {
+  type: string;
+  amount: Numeric;
+  meta?: string | null;
+  created_at?: string | null;
+};
+export type WalletData = {
+  wallet_amount: Numeric | null;
+  transactions?: {data?: WalletTransaction[] | null} | null;
+};
 
 export type PlacedOrder = {
   id: number;

@@ -12,7 +12,7 @@ export type GatewayPaymentParams = {
 
 /** What is being paid for is in the stored attempt; these only say which attempt the page belongs to. */
 export type AllInOnePaymentParams = {paymentUrl: string; title: string} & (
-  {action: 'wallet' | 'subscription'} | {action: 'tip'; order_number: Numeric}
+  {action: 'wallet' | 'subscription'} | {action: 'tip'; order_number: Numeric; order_id: number}
 );
 
 export type TipPaymentParams = {selectedTipAmount: Numeric; order_number: Numeric; order_id: number};

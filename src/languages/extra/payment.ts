@@ -157,4 +157,16 @@ export const payment = {
     ru: 'Деньги списаны, но платёж мог остаться неиспользованным. Запишите его данные для возврата. Отклонить?',
     pt: 'Este pagamento foi cobrado, mas pode não ter sido usado. Anote os dados caso precise de reembolso. Descartar?',
   },
+  REFERRAL_GREETING: {
+    en: 'Hello, ',
+    ar: 'مرحبًا، ',
+    es: 'Hola, ',
+    de: 'Hallo, ',
+    fr: 'Bonjour, ',
+    tr: 'Merhaba, ',
+    sv: 'Hej, ',
+    zh: '你好，',
+    ru: 'Здравствуйте, ',
+    pt: 'Olá, ',
+  },
 } satisfies Translations;

@@ -5,7 +5,7 @@ import {classicCart, compactCart, fullCart, type CartOptions} from '@/models/car
 import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {designDraft} from '@/models/checkout/designDraft';
 import {razorpay} from '@/platform/razorpay';
-import {planPurpose, tipPurpose, topUpPurpose} from '@/screens/payments/purposes';
+import {planPurpose, tipPurpose, topUpPurpose} from './purposes';
 import {attemptSlot} from '@/store/attempt';
 import {getText, setText} from '@/store/storage';
 import {answerQuestions, passTime, payingBy, payOnPage, prepareCart, restart} from '@test/payments';

@@ -1,18 +1,21 @@
 import type {StaticScreenProps} from '@react-navigation/native';
-import {ScrollView, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DividerLine} from '@/components/DividerLine';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
+import {orderState} from '@/domain/order/status';
 import {Strings} from '@/languages/strings';
+import {KeyboardScroll} from '@/platform/keyboard';
 import type {RouteParams} from '@/routing/params';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {OrderInfo, PaymentSummary} from './OrderInfo';
 import {OrderListSkeleton} from './OrderListSkeleton';
 import {OrderProgress} from './OrderProgress';
+import {TipOffer} from './TipOffer';
 import {useOrderDetail} from './useOrderDetail';
 import {VendorSection} from './VendorSection';
 
@@ -35,7 +38,8 @@ function Order(params: OrderDetailParams) {
       {!order && hasFailed ? (
         <TryAgain onPress={retry} />
       ) : (
-        <ScrollView
+        <KeyboardScroll
+          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.page, {paddingBottom: bottom + moderateScaleVertical(24)}]}
         >
@@ -52,11 +56,14 @@ function Order(params: OrderDetailParams) {
               ))}
               <OrderInfo order={order} />
               <PaymentSummary order={order} />
+              {orderState(params.orderStatus?.current_status) === 'delivered' ? (
+                <TipOffer order={order} />
+              ) : null}
             </>
           ) : (
             <OrderListSkeleton />
           )}
-        </ScrollView>
+        </KeyboardScroll>
       )}
     </ScreenWrapper>
   );

@@ -5,5 +5,10 @@ export const examples: readonly Example[] = [
   {open: 'myOrders', as: 'customer', tenants: [1, 4]},
   {open: 'myOrders', as: 'new', tenants: [1, 4]},
   {open: 'orderDetail', with: {orderId: 11040}, as: 'customer', tenants: [1]},
-  {open: 'orderDetail', with: {orderId: 11000, showRating: true}, as: 'customer', tenants: [1]},
+  {
+    open: 'orderDetail',
+    with: {orderId: 11000, showRating: true, orderStatus: {current_status: {id: 6, title: 'Delivered'}}},
+    as: 'customer',
+    tenants: [1],
+  },
 ];

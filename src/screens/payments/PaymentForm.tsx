@@ -1,24 +1,18 @@
 import type {ReactNode} from 'react';
 import {ScrollView} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {DividerLine} from '@/components/DividerLine';
-import {HeaderBar} from '@/components/headers/HeaderBar';
-import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {KeyboardAvoider} from '@/platform/keyboard';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useTheme} from '@/theme/theme';
+import {TitledScreen} from './TitledScreen';
 
 type Props = {title: string; busy: boolean; buttonText: string; onSubmit: () => void; children: ReactNode};
 
 /** The frame of the screens on which a method is chosen: a scrolling body, and a button above the keyboard. */
 export function PaymentForm({title, busy, buttonText, onSubmit, children}: Props) {
   const styles = useStyles();
-  const {groupedBackground, background} = useTheme();
   return (
-    <ScreenWrapper bgColor={groupedBackground} isLoadingB={busy}>
-      <HeaderBar centerTitle={title} headerStyle={{backgroundColor: background}} />
-      <DividerLine />
+    <TitledScreen title={title} busy={busy}>
       <KeyboardAvoider style={styles.flex}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
           {children}
@@ -31,7 +25,7 @@ export function PaymentForm({title, busy, buttonText, onSubmit, children}: Props
           containerStyle={styles.button}
         />
       </KeyboardAvoider>
-    </ScreenWrapper>
+    </TitledScreen>
   );
 }
 

@@ -1,26 +1,33 @@
 import {notImplemented} from '@/components/NotImplementedScreen';
 import {AllPaymentMethods} from './AllPaymentMethods';
 import {Mobbex, Payfast, Paylink, Simplify, Square, Yoco} from './gateways';
+import {TipPaymentOptions} from './TipPaymentOptions';
+import {AllinonePyments} from './AllinonePyments';
+import {SendRefferal} from './SendRefferal';
+import {Wallet} from './wallet/Wallet';
+import {AddMoney} from './wallet/AddMoney';
+import {Subscriptions2} from './subscriptions/Subscriptions2';
+import {Loyalty2} from './loyalty/Loyalty2';
 import {WebPayment} from './WebPayment';
 
 export const paymentsScreens = {
   AllPaymentMethods: () => AllPaymentMethods,
   PaymentOptions: notImplemented,
-  TipPaymentOptions: notImplemented,
+  TipPaymentOptions: () => TipPaymentOptions,
   WebPayment: () => WebPayment,
-  AllinonePyments: notImplemented,
+  AllinonePyments: () => AllinonePyments,
   Mobbex: () => Mobbex,
   Payfast: () => Payfast,
   Yoco: () => Yoco,
   Paylink: () => Paylink,
   Simplify: () => Simplify,
   Square: () => Square,
-  Wallet: notImplemented,
-  AddMoney: notImplemented,
+  Wallet: () => Wallet,
+  AddMoney: () => AddMoney,
   Subscriptions: notImplemented,
-  Subscriptions2: notImplemented,
+  Subscriptions2: () => Subscriptions2,
   Loyalty: notImplemented,
-  Loyalty2: notImplemented,
-  SendRefferal: notImplemented,
+  Loyalty2: () => Loyalty2,
+  SendRefferal: () => SendRefferal,
   TrackOrder: notImplemented,
 };

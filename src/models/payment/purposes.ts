@@ -5,7 +5,7 @@ import {cents} from '@/domain/money';
 import {returnPaths} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {isSubscribedTo, type UserSubscription} from '@/domain/payment/subscription';
-import {fetchPageUrl, requireSuccess, type Purpose} from '@/models/payment/purpose';
+import {fetchPageUrl, requireSuccess, type Purpose} from './purpose';
 import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
 
 // Unlike the cart, these name the gateway by the option's title.

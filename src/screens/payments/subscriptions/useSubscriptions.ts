@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {Actions} from '@/actions/actions';
+import {ApiError, requireData} from '@/api/apiError';
+import {cents} from '@/domain/money';
+import {isSameOption} from '@/domain/payment/options';
+import type {PaymentOption} from '@/domain/payment/records';
+import type {SubscriptionPlan, UserSubscription} from '@/domain/payment/subscription';
+import {Strings} from '@/languages/strings';
+import {planPurpose} from '@/models/payment/purposes';
+import {useMethodChoice} from '@/models/payment/useMethodChoice';
+import {usePayment} from '@/models/payment/usePayment';
+import {useBusy} from '@/models/requests/useBusy';
+import {useRequest} from '@/models/requests/useRequest';
+import {openRoute} from '@/routing/navigate';
+import {showAlert} from '@/utils/feedback/dialogs';
+import {showSuccess} from '@/utils/feedback/messages';
+import {useOnFocus} from '@/utils/focus/useOnFocus';
+
+/** What differs between the subscription screens. */
+export type SubscriptionOptions = {
+  /** How an option is paid; undefined if this screen cannot pay with it. */
+  wayOf: (option: PaymentOption) => 'card' | 'page' | undefined;
+  hasCardField: (option: PaymentOption) => boolean;
+  postalCodeEnabled?: boolean;
+};
+
+type Selection = {plan: SubscriptionPlan; methods: PaymentOption[]};
+
+async function loadPlans() {
+  const {all_plans, subscription} = requireData((await Actions.getAllSubscriptions()).data);
+  return {plans: all_plans ?? [], subscription: subscription ?? undefined, loadedAt: Date.now()};
+}
+
+async function loadSelection(slug: string): Promise<Selection> {
+  const {status, message, data} = await Actions.selectSpecificSubscriptionPlan([slug]);
+  if (status !== 'Success' && message) throw new ApiError('refused', message);
+  const plan = requireData(status === 'Success' ? data?.sub_plan : undefined);
+  return {plan, methods: data?.payment_options ?? []};
+}
+
+/** The plans, the user's subscription, and the sheet in which a plan is paid. */
+export function useSubscriptions(options: SubscriptionOptions) {
+  const {busy, run} = useBusy();
+  const list = useRequest(loadPlans, {manual: true});
+  const [isRefreshing, setRefreshing] = useState(false);
+  /** Outlives the open sheet, which keeps its content while it closes. */
+  const [selection, setSelection] = useState<Selection>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const choice = useMethodChoice();
+  const closeSheet = () => setSheetOpen(false);
+
+  const payment = usePayment(planPurpose, {
+    onDone() {
+      closeSheet();
+      void list.reload();
+    },
+    onPage: (paymentUrl, {option: {title}}) =>
+      openRoute('allInOnePayments', {data: {action: 'subscription', paymentUrl, title}}),
+  });
+  useOnFocus(() => void list.reload());
+
+  /** The token is made from the field on screen, so the sheet stays open until there is one. */
+  async function getCardToken() {
+    const token = await choice.getCardToken();
+    if (token) closeSheet();
+    return token;
+  }
+
+  function confirm() {
+    const option = choice.selected;
+    const way = option && options.wayOf(option);
+    if (way !== 'card') closeSheet();
+    if (!option || !way) return showAlert('', Strings.PLEASE_SELECT_PAYMENT_METHOD, [{text: Strings.OK}]);
+    if (!selection) return;
+    const {id: planId, slug, price} = selection.plan;
+    void payment.pay({option, way, cents: cents(price), request: {planId, slug, price}, getCardToken});
+  }
+
+  return {
+    list,
+    busy: busy || payment.busy,
+    notice: payment.notice,
+    isRefreshing,
+    async refresh() {
+      setRefreshing(true);
+      await list.reload();
+      setRefreshing(false);
+    },
+
+    choosePlan: ({slug}: SubscriptionPlan) =>
+      run(async () => {
+        const next = await loadSelection(slug);
+        choice.select(next.methods.find(method => isSameOption(method, choice.selected)));
+        setSelection(next);
+        setSheetOpen(true);
+      }),
+
+    cancel: ({slug}: UserSubscription) =>
+      run(async () => {
+        showSuccess((await Actions.cancelSubscriptionPlan([slug], {})).message);
+        await list.reload();
+      }),
+
+    sheet: {...options, isOpen: isSheetOpen, selection, choice, confirm, close: closeSheet},
+  };
+}
+
+export type SubscriptionsModel = ReturnType<typeof useSubscriptions>;

@@ -1,0 +1,125 @@
+import dayjs from 'dayjs';
+import {Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {DividerLine} from '@/components/DividerLine';
+import {Html} from '@/components/Html';
+import {PagedList} from '@/components/lists/PagedList';
+import {PaymentNotice} from '@/components/payment/PaymentNotice';
+import {currencyNumberFormatter, currencySign, money} from '@/domain/money';
+import type {WalletTransaction} from '@/domain/payment/records';
+import {Strings} from '@/languages/strings';
+import {openRoute} from '@/routing/navigate';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {gutter, moderateScale, textScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {radius} from '@/theme/tokens';
+import {SkeletonRows} from '../SkeletonRows';
+import {TitledScreen} from '../TitledScreen';
+import {useWallet} from './useWallet';
+
+export function Wallet() {
+  const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
+  const currency = useAppSelector(selectCurrency);
+  const {balance, pages, notice, busy} = useWallet();
+  return (
+    <TitledScreen title={Strings.WALLET} busy={busy} extendsUnderTabBar>
+      <View style={styles.top}>
+        <View style={styles.balanceCard}>
+          <View>
+            <Text style={styles.caption}>{Strings.AVAILABLE_BALANCE}</Text>
+            <Text style={styles.balance}>
+              {`${currencySign(currency)} ${balance === undefined ? '–' : currencyNumberFormatter(balance ?? 0)}`}
+            </Text>
+          </View>
+          <GradientButton
+            btnText={Strings.ADD_MONEY}
+            onPress={() => openRoute('addMoney')}
+            borderRadius={radius.full}
+            btnStyle={styles.addButton}
+            textStyle={styles.addLabel}
+          />
+        </View>
+        <PaymentNotice notice={notice} />
+        <Text role="heading" style={styles.heading}>
+          {Strings.TRANSACTION_HISTORY}
+        </Text>
+      </View>
+      <View style={styles.history}>
+        <PagedList
+          pages={pages}
+          renderItem={({item}) => <TransactionRow transaction={item} />}
+          ItemSeparatorComponent={Separator}
+          skeleton={<SkeletonRows count={7} height={48} style={styles.skeleton} />}
+          empty={<View />}
+          contentContainerStyle={{paddingBottom: bottom}}
+        />
+      </View>
+    </TitledScreen>
+  );
+}
+
+const Separator = () => <DividerLine />;
+
+function TransactionRow({transaction: {type, amount, meta, created_at}}: {transaction: WalletTransaction}) {
+  const styles = useStyles();
+  const currency = useAppSelector(selectCurrency);
+  const time = dayjs(created_at ?? null);
+  const isDeposit = type === 'deposit';
+  return (
+    <View style={styles.row}>
+      <View style={styles.when}>
+        {time.isValid() ? (
+          <>
+            <Text style={styles.date}>{time.format('MMM D, YYYY')}</Text>
+            <Text style={styles.time}>{time.format('h:mm A')}</Text>
+          </>
+        ) : null}
+      </View>
+      <View style={styles.flex}>
+        <Html html={meta} style={styles.meta} />
+      </View>
+      <Text numberOfLines={1} style={[styles.amount, isDeposit && styles.deposit]}>
+        {`${isDeposit ? '+' : '-'}${money(currency, Math.abs(Number(amount)))}`}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  flex: {flex: 1},
+  top: {padding: gutter, paddingBottom: moderateScale(10), gap: moderateScale(14)},
+  balanceCard: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: moderateScale(12),
+    padding: moderateScale(18),
+    borderRadius: t.radius.xl,
+    backgroundColor: t.surface,
+  },
+  caption: t.type('medium', 12, t.textSecondary),
+  balance: t.type('bold', 26),
+  addButton: {paddingHorizontal: moderateScale(18)},
+  addLabel: {fontSize: textScale(12)},
+  heading: {...t.type('bold', 11, t.textSecondary), marginTop: 4},
+  history: {flex: 1, backgroundColor: t.surface},
+  skeleton: {padding: gutter},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    paddingHorizontal: gutter,
+    paddingVertical: moderateScale(14),
+  },
+  when: {minWidth: moderateScale(80), alignItems: 'flex-start'},
+  // Dates are English and amounts have a sign, so both read from left to right in every language.
+  date: {...t.type('medium', 11), writingDirection: 'ltr'},
+  time: {...t.type('regular', 10, t.textSecondary), writingDirection: 'ltr'},
+  meta: {...t.type('regular', 12), lineHeight: textScale(17)},
+  amount: {...t.type('bold', 13), writingDirection: 'ltr'},
+  deposit: {color: t.success},
+}));
