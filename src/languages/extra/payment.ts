@@ -97,6 +97,18 @@ export const payment = {
     ru: 'Мы пока не знаем, прошла ли операция. Проверка может занять минуту.',
     pt: 'Ainda não sabemos se deu certo. Estamos verificando, o que pode levar um minuto.',
   },
+  DID_NOT_GO_THROUGH: {
+    en: 'Your last attempt did not go through. Please try again.',
+    ar: 'لم تنجح محاولتك الأخيرة. يرجى المحاولة مرة أخرى.',
+    es: 'Tu último intento no se realizó. Inténtalo de nuevo.',
+    de: 'Der letzte Versuch hat nicht geklappt. Bitte erneut versuchen.',
+    fr: 'Votre dernière tentative n’a pas abouti. Veuillez réessayer.',
+    tr: 'Son denemeniz gerçekleşmedi. Lütfen tekrar deneyin.',
+    sv: 'Ditt senaste försök gick inte igenom. Försök igen.',
+    zh: '您上次的操作未成功，请重试。',
+    ru: 'Последняя попытка не прошла. Попробуйте ещё раз.',
+    pt: 'Sua última tentativa não deu certo. Tente novamente.',
+  },
   CHECK_BALANCE: {
     en: 'We could not confirm this top-up. Please check your balance before you pay again.',
     ar: 'تعذّر تأكيد هذا الشحن. يرجى التحقق من رصيدك قبل الدفع مرة أخرى.',

@@ -6,6 +6,7 @@ import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {attemptSlot} from '@/store/attempt';
 import {selectCurrency} from '@/store/selectors';
 import {AppStore} from '@/store/store';
+import {showInfo} from '@/utils/feedback/messages';
 import {openCheckoutSheet} from './checkoutSheet';
 import type {Purpose} from './purpose';
 import {confirmDropping, confirmSendingAgain} from './questions';
@@ -130,7 +131,8 @@ async function finish<Request, Result>(purpose: Purpose<Request, Result>, paymen
 /** Looks for the result of an earlier call, without sending anything and without holding up a press. */
 export async function check<Request, Result>(purpose: Purpose<Request, Result>) {
   const isRunning = () => running.has(purpose.key);
-  return isRunning() ? undefined : lookUp(purpose, isRunning);
+  const onNoEffect = () => showInfo(Strings.DID_NOT_GO_THROUGH);
+  return isRunning() ? undefined : lookUp(purpose, {isStale: isRunning, onNoEffect});
 }
 
 /** Drops the attempt after one question, so that nobody is ever stuck with one. */

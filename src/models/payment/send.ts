@@ -58,13 +58,20 @@ export async function send<Request, Result>(
   }
 }
 
+type LookUpOptions = {
+  /** True if a job has taken over while this was reading. */
+  isStale?: () => boolean;
+  /** Called if the attempt ends because nothing came of it. */
+  onNoEffect?: () => void;
+};
+
 /**
  * Reads whether an earlier call took effect. If it cannot any more, the attempt goes back to `paid`, or ends if
- * nothing was paid. `isStale` says whether someone else has taken over while this was reading.
+ * nothing was paid.
  */
 export async function lookUp<Request, Result>(
   purpose: Purpose<Request, Result>,
-  isStale = () => false,
+  {isStale, onNoEffect}: LookUpOptions = {},
 ): Promise<Done<Request, Result> | undefined> {
   const slot = attemptSlot<Request>(purpose.key);
   let attempt = slot.get();
@@ -78,15 +85,19 @@ export async function lookUp<Request, Result>(
   const {stage} = attempt;
   const isLastRead = stage.is === 'sent' && !mayBeProcessing(stage.failedAt ?? 0, Date.now());
   const result = await findResult(purpose, attempt);
-  if (isStale() || slot.get() !== attempt) return undefined;
+  if (isStale?.() || slot.get() !== attempt) return undefined;
   if (result !== undefined) {
     slot.set(undefined);
     return {result, payment: attempt};
   }
   if (!isLastRead) return undefined;
   const {transactionId} = stage;
-  if (transactionId !== undefined) slot.set({...attempt, stage: {is: 'paid', transactionId}});
-  else if (purpose.evidence) slot.set(undefined);
+  if (transactionId !== undefined) {
+    slot.set({...attempt, stage: {is: 'paid', transactionId}});
+  } else if (purpose.evidence) {
+    slot.set(undefined);
+    onNoEffect?.();
+  }
   return undefined;
 }
 

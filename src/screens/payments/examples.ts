@@ -6,6 +6,22 @@ const buyPlan = async (api: ExampleApi) =>
     transaction_id: `tok_${Math.random()}`,
   }));
 
+async function placeUnpaidOrder(api: ExampleApi) {
+  const {data: products} = await api.get('/vendor/1?limit=12&page=1');
+  const rows: {add_on?: unknown[]; variant: {id: number; sku: string}[]}[] = products.products.data;
+  const {id, sku} = rows.find(product => !product.add_on?.length)!.variant[0]!;
+  await api.post('/cart/add', {sku, quantity: 2, product_variant_id: id, type: 'delivery'});
+  const {data: addresses} = await api.get('/addressBook');
+  const {data: order} = await api.post('/place/order', {address_id: addresses[0].id, payment_option_id: 6});
+  return {
+    selectedPayment: {id: 6, code: 'payfast', title: 'Payfast', off_site: 1},
+    total_payable_amount: order.payable_amount,
+    payment_option_id: 6,
+    orderDetail: {id: order.id, order_number: order.order_number},
+    redirectFrom: 'cart',
+  };
+}
+
 export const examples: readonly Example[] = [
   {open: 'allPaymentMethod', as: 'customer', tenants: [1, 3]},
   {
@@ -32,6 +48,7 @@ export const examples: readonly Example[] = [
   {open: 'subscriptions', as: 'new', tenants: [1], press: [/Family table/]},
   {open: 'subscriptions', as: 'customer', tenants: [1, 3], prepare: buyPlan},
   {open: 'subscriptions', as: 'owner', tenants: [1]},
+  {open: 'payfast', as: 'customer', tenants: [1], prepare: placeUnpaidOrder},
   {open: 'loyalty', as: 'customer', tenants: [1]},
   {open: 'sendRefferal', as: 'customer', tenants: [1]},
 ];
