@@ -74,3 +74,7 @@ test('a banner without a path uses the path of the vendor image', () => {
   };
   expect(vendorImage(vendor)).toMatchObject({proxy_url: 'a/', image_path: '/shop.jpg'});
 });
+
+test('a media item whose picture is null has no image', () => {
+  expect(mediaImage({image: {path: null}})).toBeUndefined();
+});

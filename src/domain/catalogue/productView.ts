@@ -41,5 +41,6 @@ export const variantPrice = ({price, multiplier}: Partial<ProductVariant> = {}):
 export function mediaImage(media: ProductMedia | undefined): ImageRef | undefined {
   const image = media?.image;
   if (!image) return undefined;
-  return 'path' in image && image.path ? image.path : (image as ImageRef);
+  if ('path' in image && image.path) return image.path;
+  return 'image_path' in image ? image : undefined;
 }
