@@ -105,7 +105,7 @@ export type SandboxState = ReturnType<typeof getState>;
 
 /** Returns all orders and payments. Amounts are in cents. */
 const getLedger = ({sandbox: {db}}: Host) => ({
-  orders: db.sales.orders.map(({id, number, bill, tip, address, schedule}) => ({
+  orders: db.sales.orders.map(({id, number, bill, tip, address, schedule, isGift, parts}) => ({
     id,
     number,
     due: bill.payable + tip,
@@ -113,6 +113,11 @@ const getLedger = ({sandbox: {db}}: Host) => ({
     quantity: bill.groups.flatMap(group => group.items).reduce((sum, item) => sum + item.line.quantity, 0),
     address: address?.address ?? '',
     time: schedule.scheduled_date_time,
+    pickupTime: schedule.schedule_pickup,
+    dropoffTime: schedule.schedule_dropoff,
+    note: schedule.comment_for_vendor,
+    isGift,
+    tableId: parts[0]?.tableId,
   })),
   payments: db.sales.payments.map(({id, state, amount, usedFor}) => ({id, state, amount, usedFor})),
   discrepancies: auditPayments(db),

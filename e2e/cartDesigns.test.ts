@@ -1,0 +1,159 @@
+import {createApiClient} from '../sandbox/apiClient';
+import {expect, test as base} from './support/fixtures';
+import type {Phone} from './support/Phone';
+import type {SandboxClient} from './support/SandboxClient';
+
+const CARD = 'Credit/Debit Card';
+const SPAGHETTI = 10006;
+const TIRAMISU = 10011;
+const SUIT = 310004;
+
+/** The cart of the second or third design, and the sandbox's record of what it has ordered. */
+class CartPage {
+  private existingOrderIds = new Set<number>();
+  private displayedTotal = 0;
+
+  constructor(
+    private readonly phone: Phone,
+    private readonly sandbox: SandboxClient,
+  ) {}
+
+  async open(tenant: number, productIds: number[]) {
+    const api = createApiClient({fetch}, tenant, this.sandbox.origin);
+    await api.signIn();
+    for (const productId of productIds) {
+      const {sku, id} = (await api.get(`/product/${productId}`)).data.products.variant[0];
+      await api.post('/cart/add', {sku, quantity: 2, product_variant_id: id, type: 'delivery'});
+    }
+    await api.get('/orders?limit=1&page=1&type=active'); // the first request seeds the order history
+    this.existingOrderIds = new Set((await this.sandbox.ledger()).orders.map(order => order.id));
+    await this.phone.launch({tenant, as: 'customer', open: 'Cart'});
+    await expect(this.phone.button('PLACE ORDER')).toBeEnabled();
+  }
+
+  async selectMethod(method: string, cardNumber = '4242424242424242') {
+    const {page} = this.phone;
+    await this.phone.press(/^(Select payment method|Cash on delivery|Credit\/Debit Card)$/);
+    await page.getByRole('radio', {name: method}).click();
+    if (method === CARD) {
+      await page.getByLabel('Card number').fill(cardNumber);
+      await page.getByLabel('Expiry date').fill('1230');
+      await page.getByLabel('Security code').fill('123');
+    }
+    await this.phone.press('Select');
+    await expect(page.getByRole('radio')).toHaveCount(0);
+  }
+
+  async placeOrder() {
+    await expect(this.phone.button('PLACE ORDER')).toBeEnabled();
+    const amount = this.phone.text('Amount Payable').locator('xpath=following-sibling::*');
+    this.displayedTotal = Number((await amount.innerText()).replace(/\D/g, ''));
+    await this.phone.press('PLACE ORDER');
+  }
+
+  /** Orders, and answers the provider's sheet or page if the method has one. */
+  async pay(method: string, outcome: 'paid' | 'failed') {
+    await this.placeOrder();
+    if (method === CARD || method === 'Cash On Delivery') return;
+    if (method === 'Razorpay') return this.phone.press(outcome === 'paid' ? 'Pay' : 'Fail');
+    const name = outcome === 'paid' ? 'Pay' : 'Cancel';
+    await this.phone.page.frameLocator('iframe').getByRole('button', {name, exact: true}).click();
+  }
+
+  async newOrders() {
+    return (await this.sandbox.ledger()).orders.filter(order => !this.existingOrderIds.has(order.id));
+  }
+
+  /** Asserts one new order for the amount on screen, paid once unless it is cash. Returns it. */
+  async expectOneOrder() {
+    const confirmation = await this.phone.text(/Your order number is/).innerText();
+    const orders = await this.newOrders();
+    expect(orders).toMatchObject([{number: confirmation.replace(/\D/g, ''), due: this.displayedTotal}]);
+    expect((await this.sandbox.ledger()).discrepancies).toEqual([]);
+    return orders[0]!;
+  }
+}
+
+const test = base.extend<{cart: CartPage}>({
+  cart: ({phone, sandbox}, use) => use(new CartPage(phone, sandbox)),
+});
+
+for (const {tenant, method, failure} of [
+  {tenant: 2, method: CARD, failure: /card was declined/},
+  {tenant: 3, method: 'Razorpay', failure: /bank declined/},
+  {tenant: 3, method: 'Payfast', failure: /did not go through/},
+]) {
+  test(`tenant ${tenant}, ${method}: a failed payment keeps the cart, and the next one orders it`, async ({
+    cart,
+    phone,
+  }) => {
+    await cart.open(tenant, [SPAGHETTI]);
+    await phone.text('10%').click();
+    await cart.selectMethod(method, '4000000000000002');
+    await cart.pay(method, 'failed');
+    await expect(phone.text(failure)).toBeVisible();
+    await expect(phone.text('Spaghetti al pomodoro')).toBeVisible();
+    expect(await cart.newOrders()).toEqual([]);
+
+    if (method === CARD) await cart.selectMethod(method);
+    await cart.pay(method, 'paid');
+    await cart.expectOneOrder();
+  });
+}
+
+test('third design: swipes a line away, and orders with a promo code, time, tip, gift and note', async ({
+  cart,
+  phone,
+  page,
+}) => {
+  await cart.open(3, [SPAGHETTI, TIRAMISU]);
+  const row = phone.text('Tiramisù');
+  // The row can be swiped once the gesture library has loaded.
+  await expect(async () => {
+    const {y} = (await row.boundingBox())!;
+    await page.mouse.move(350, y + 8);
+    await page.mouse.down();
+    await page.mouse.move(10, y + 8, {steps: 20});
+    await page.mouse.up();
+    await expect(phone.text('Removed from your cart.')).toBeVisible({timeout: 3000});
+  }).toPass();
+  await expect(phone.button('Remove Tiramisù')).toBeHidden();
+
+  await phone.press('Apply Promo Coupons');
+  await phone.press(/WELCOME10/);
+  await expect(phone.text('Coupon Discount')).toBeVisible();
+  await phone.fill('Special Instructions', 'No basil');
+  await phone.text('10%').click();
+  await page.getByRole('checkbox', {name: 'Does this include a gift?'}).click();
+  await phone.press('Schedule Order');
+  await phone.press('Select');
+  await expect(phone.button('Clear Schedule Date')).toBeVisible();
+  await cart.selectMethod('Online payment');
+  await cart.pay('Online payment', 'paid');
+
+  const order = await cart.expectOneOrder();
+  expect(order).toMatchObject({
+    quantity: 2,
+    isGift: true,
+    note: 'No basil',
+    time: expect.stringMatching(/^2026-06-01T13:0/),
+  });
+  expect(order.tip).toBeGreaterThan(0);
+});
+
+test('laundry: orders only with a pick-up and a drop-off time', async ({cart, phone}) => {
+  await cart.open(8, [SUIT]);
+  await phone.press('Schedule Pickup');
+  await phone.press('Select');
+  await cart.placeOrder();
+  await expect(phone.text('Schedule date time is required')).toBeVisible();
+
+  await phone.press('Schedule Dropoff');
+  await phone.press('Select');
+  await cart.selectMethod('Cash On Delivery');
+  await cart.placeOrder();
+  expect(await cart.expectOneOrder()).toMatchObject({
+    pickupTime: '2026-06-01T14:00:00.000Z',
+    dropoffTime: '2026-06-02T14:00:00.000Z',
+  });
+});
