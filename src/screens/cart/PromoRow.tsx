@@ -27,7 +27,7 @@ export function PromoRow({group, model}: {group: CartVendorGroup; model: CartMod
       <Text numberOfLines={2} style={[styles.text, styles.flex]}>
         {[Strings.CODE, coupon.name, Strings.APPLYED].join(' ')}
       </Text>
-      <Tap onPress={() => void model.removeCoupon(group)} hitSlop={12}>
+      <Tap onPress={() => void model.removeCoupon(group)} disabled={model.busy} hitSlop={12}>
         <Text style={styles.link}>{Strings.REMOVE}</Text>
       </Tap>
     </View>
