@@ -1,5 +1,5 @@
 import {z} from 'zod';
-import {mode} from '../engine/check';
+import {mode, numeric} from '../engine/check';
 import {InvalidRequestError} from '../engine/invalidRequest';
 import {success, failure, route, type RequestContext} from '../engine/route';
 import {cartResponse, cartSummary} from '../responses/cart';
@@ -18,7 +18,8 @@ import {amount, cents, exchangeRate} from '../db/money';
 import {dineInTables} from '../db/tables';
 import type {Cart, CartLine} from '../db/types';
 
-const id = z.number().int();
+/** An id comes back as it was sent, and untidy responses send ids as text. */
+const id = numeric;
 const lineRef = {cart_id: id, cart_product_id: id, type: mode.optional()};
 const productRef = z.strictObject({cart_id: id, product_id: id});
 const isoDateTime = z.iso.datetime({precision: 3}).nullable();

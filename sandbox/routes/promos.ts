@@ -1,10 +1,12 @@
 import {z} from 'zod';
+import {numeric} from '../engine/check';
 import {success, failure, route, type RequestContext, type Envelope} from '../engine/route';
 import {findCart} from '../db/cart';
 import {findVendor} from '../db/catalogue';
 import {promoById, promoResponse, promosFor, type Promo} from '../db/promos';
 
-const id = z.number().int();
+/** An id comes back as it was sent, and untidy responses send ids as text. */
+const id = numeric;
 const cartFields = {vendor_id: id, cart_id: id};
 
 export const promoRoutes = [
