@@ -15,6 +15,9 @@ import {radius} from '@/theme/tokens';
 import type {CartContentProps} from '../CartFrame';
 import {useTimeSheet} from '../useTimeSheet';
 
+/** A longer label would be cut off in half a row on a small phone. */
+const MAX_HALF_ROW_LABEL = 12;
+
 /** The order's time and PLACE ORDER. Both wait for pending changes, so that the order is the one on screen. */
 export function OrderButtons({cart, model}: CartContentProps) {
   const styles = useStyles();
@@ -23,6 +26,8 @@ export function OrderButtons({cart, model}: CartContentProps) {
   );
   const canSchedule = isSchedulingOn && !model.details.isLaundry;
   const time = scheduledTime(model.schedule);
+  const isStacked = Strings.PLACE_ORDER.length > MAX_HALF_ROW_LABEL;
+  const buttonStyle = isStacked ? undefined : styles.button;
   const sheet = useTimeSheet({
     time,
     earliest: cart.delay_date,
@@ -36,13 +41,13 @@ export function OrderButtons({cart, model}: CartContentProps) {
         </Tap>
       ) : null}
       {isSet(cart.deliver_status) ? (
-        <View style={styles.row}>
+        <View style={[styles.buttons, !isStacked && styles.row]}>
           {canSchedule ? (
             <BorderedButton
               btnText={time ? formatDateTime(time) : Strings.SCHEDULE_ORDER}
               onPress={sheet.open}
               disabled={model.busy}
-              containerStyle={styles.button}
+              containerStyle={buttonStyle}
               btnStyle={styles.outline}
               textStyle={styles.outlineText}
             />
@@ -53,7 +58,7 @@ export function OrderButtons({cart, model}: CartContentProps) {
             disabled={model.busy}
             placeLoader={model.busy}
             borderRadius={radius.lg}
-            containerStyle={styles.button}
+            containerStyle={buttonStyle}
           />
         </View>
       ) : null}
@@ -65,7 +70,8 @@ export function OrderButtons({cart, model}: CartContentProps) {
 const useStyles = makeStyles(t => ({
   clear: {alignSelf: 'flex-start', justifyContent: 'center', minHeight: 32},
   clearText: t.type('bold', 12, t.accent),
-  row: {flexDirection: 'row', gap: moderateScale(10)},
+  buttons: {gap: moderateScale(10)},
+  row: {flexDirection: 'row'},
   button: {flex: 1},
   outline: {borderColor: t.accent},
   outlineText: {...t.type('medium', 12, t.accent), textTransform: 'none'},
