@@ -1,6 +1,9 @@
 const {defineConfig, globalIgnores} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const reactHooks = require('eslint-plugin-react-hooks');
+const missingFromHermes = require('./tools/phones/missingFromHermes');
+
+const hermesMessage = 'Hermes, the JavaScript engine on phones, does not have this.';
 
 module.exports = defineConfig([
   globalIgnores([
@@ -59,6 +62,20 @@ module.exports = defineConfig([
             },
           ],
         },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.*', '**/*.test.*'],
+    rules: {
+      'no-restricted-globals': ['error', ...missingFromHermes.globals.map(name => ({name, message: hermesMessage}))],
+      'no-restricted-properties': [
+        'error',
+        ...Object.entries(missingFromHermes.staticMembers).flatMap(([object, properties]) =>
+          properties.map(property => ({object, property, message: hermesMessage})),
+        ),
+        ...missingFromHermes.arrayMethods.map(property => ({property, message: hermesMessage})),
       ],
     },
   },
