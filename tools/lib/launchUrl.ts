@@ -9,7 +9,7 @@ export type LaunchParams = {
   preview?: string;
   with?: object;
   language?: string;
-  dark?: boolean;
+  dark?: boolean | 'system';
   /** The platform to imitate. */
   phone?: 'android' | 'ios';
 };

@@ -59,7 +59,7 @@ function trackRequests(page: Page) {
 }
 
 /** Resolves once the page has rendered what is pending and run the effects of that. */
-const nextIdle = (page: Page) =>
+export const nextIdle = (page: Page) =>
   page.evaluate(
     `new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(resolve))))`,
   );

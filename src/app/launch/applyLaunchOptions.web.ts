@@ -34,8 +34,8 @@ async function prepareApp() {
   const {as, language, dark} = launch;
   restoreStore(false);
   if (dark !== undefined) {
-    Actions.setToggle(false);
-    Actions.setAppTheme(dark);
+    Actions.setToggle(dark === 'system');
+    Actions.setAppTheme(dark === true);
   }
   const {data: settings} = await Actions.initApp();
   if (language) applyLanguage(language, settings);

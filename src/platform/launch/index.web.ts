@@ -3,6 +3,7 @@ import type {LaunchOptions} from './types';
 function readLaunchOptions(): LaunchOptions {
   const query = new URLSearchParams(window.location.search);
   const tenant = query.get('tenant');
+  const dark = query.get('dark');
   return {
     tenantCode: tenant && /^\d$/.test(tenant) ? `a0000${tenant}` : (tenant ?? undefined),
     platform: query.get('phone') === 'ios' ? 'ios' : 'android',
@@ -12,7 +13,7 @@ function readLaunchOptions(): LaunchOptions {
     with: parseParams(query.get('with')),
     link: query.get('link') ?? undefined,
     update: query.get('update') === '1',
-    dark: query.has('dark') ? query.get('dark') === '1' : undefined,
+    dark: dark === 'system' ? dark : dark ? dark === '1' : undefined,
     language: query.get('language') ?? undefined,
     origin: process.env.NODE_ENV === 'production' ? window.location.origin : undefined,
   };

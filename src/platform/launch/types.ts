@@ -15,8 +15,8 @@ export type LaunchOptions = {
   link?: string;
   /** `update=1`: simulate an available update. */
   update?: boolean;
-  /** `dark=1`, `language=ar`: for screenshots. */
-  dark?: boolean;
+  /** `dark=1`, `language=ar`: for screenshots. `dark=system` follows the browser's colour scheme. */
+  dark?: boolean | 'system';
   language?: string;
   /** Set in production web builds, where the back end is served from the page's own origin. */
   origin?: string;
