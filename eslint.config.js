@@ -69,7 +69,10 @@ module.exports = defineConfig([
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['**/*.web.*', '**/*.test.*'],
     rules: {
-      'no-restricted-globals': ['error', ...missingFromHermes.globals.map(name => ({name, message: hermesMessage}))],
+      'no-restricted-globals': [
+        'error',
+        ...missingFromHermes.globals.map(name => ({name, message: hermesMessage})),
+      ],
       'no-restricted-properties': [
         'error',
         ...Object.entries(missingFromHermes.staticMembers).flatMap(([object, properties]) =>

@@ -34,8 +34,8 @@ export function contrast(a: string, b: string): number {
 }
 
 const MIN_CONTRAST = 4.5;
-/** The lower contrast ratio that is enough for bold button labels. */
-const MIN_BOLD_CONTRAST = 3;
+/** Below this ratio to white, a fill would have to be darkened too much to stay the tenant's colour. */
+const MIN_MID_TONE_CONTRAST = 3;
 
 /**
  * Returns `preferred` if it is readable on `background`, otherwise black or white. With `keepHue`, darkens or
@@ -63,12 +63,13 @@ export function visibleColourOn(backgrounds: readonly string[], preferred: strin
 }
 
 /**
- * Returns a label colour for a saturated background. Falls back to white rather than black while white is
- * readable, because on red or blue it looks clearer than its contrast ratio suggests.
+ * Returns a fill and a label colour that are readable together. On a mid-tone such as red or blue, white looks
+ * clearer than black, so that fill is darkened just enough for a white label.
  */
-export const labelColourOn = (background: string, preferred: string): string =>
-  contrast(background, preferred) >= MIN_CONTRAST
-    ? preferred
-    : contrast(background, '#ffffff') >= MIN_BOLD_CONTRAST
-      ? '#ffffff'
-      : '#000000';
+export function fillWithLabel(fill: string, preferredLabel: string): {fill: string; label: string} {
+  if (contrast(fill, preferredLabel) >= MIN_CONTRAST) return {fill, label: preferredLabel};
+  if (contrast(fill, '#ffffff') < MIN_MID_TONE_CONTRAST) return {fill, label: '#000000'};
+  let darkened = fill;
+  while (contrast(darkened, '#ffffff') < MIN_CONTRAST) darkened = mix(darkened, '#000000', 0.98);
+  return {fill: darkened, label: '#ffffff'};
+}

@@ -16,9 +16,9 @@ test.each(primaryColours.flatMap(primary => [false, true].map(dark => ({primary,
   'text has enough contrast with primary colour $primary (dark: $dark)',
   ({primary, dark}) => {
     const t = createTheme(dark, {primary_color: primary, secondary_color: '#FFFFFF'}, {});
-    expect(contrast(t.primary, t.onPrimary)).toBeGreaterThanOrEqual(3);
+    expect(contrast(t.primary, t.onPrimary)).toBeGreaterThanOrEqual(4.5);
     for (const background of [t.background, t.surface, t.surfaceVariant]) {
-      for (const colour of [t.text, t.textSecondary, t.textMuted, t.danger, t.success]) {
+      for (const colour of [t.text, t.textSecondary, t.textMuted, t.danger, t.success, t.warning]) {
         expect(contrast(background, colour)).toBeGreaterThanOrEqual(4.5);
       }
     }

@@ -2,14 +2,14 @@ import {useColorScheme} from 'react-native';
 import type {FontSet, TenantColours} from '@/domain/tenant/settings';
 import type {RootState} from '@/store/store';
 import {useAppSelector} from '@/store/store';
-import {labelColourOn, mix, normaliseHex, readableColourOn, visibleColourOn} from './contrast';
+import {fillWithLabel, mix, normaliseHex, readableColourOn, visibleColourOn} from './contrast';
 import {familyFor} from './fonts';
 import {createTextStyleHelper, radius, type TextStyleHelper} from './tokens';
 
 /** The tenant's theme, light or dark. Components use these colour roles instead of literal colours. */
 export type Theme = {
   dark: boolean;
-  /** The tenant's own colours. A primary colour that would vanish on the background is darkened or lightened. */
+  /** The tenant's own colours. The primary one is adjusted if it would vanish or make its label unreadable. */
   primary: string;
   secondary: string;
   /** Text and icons on the primary colour. */
@@ -54,7 +54,7 @@ const light = {
   border: '#E4E7EA',
   success: '#2E7D32',
   danger: '#D3302F',
-  warning: '#B26A00',
+  warning: '#9E5E00',
   star: '#F7B500',
 };
 
@@ -75,11 +75,12 @@ const dark: typeof light = {
 
 export function createTheme(isDark: boolean, colours: TenantColours, fonts: FontSet): Theme {
   const base = isDark ? dark : light;
-  const primary = visibleColourOn(
+  const visiblePrimary = visibleColourOn(
     [base.background, base.surface, base.surfaceVariant],
     normaliseHex(colours.primary_color) ?? '#41A2E6',
   );
   const secondary = normaliseHex(colours.secondary_color) ?? '#FFFFFF';
+  const {fill: primary, label: onPrimary} = fillWithLabel(visiblePrimary, secondary);
   // In dark mode, lighten the primary colour first: a dark tint would be invisible on a dark surface.
   const tint = isDark
     ? mix(readableColourOn(base.surface, primary, {keepHue: true}), base.surface, 0.16)
@@ -94,7 +95,7 @@ export function createTheme(isDark: boolean, colours: TenantColours, fonts: Font
     dark: isDark,
     primary,
     secondary,
-    onPrimary: labelColourOn(primary, secondary),
+    onPrimary,
     accent: readableColourOn(tint, primary, {keepHue: true}),
     tint,
     fonts: families,

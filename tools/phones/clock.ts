@@ -41,7 +41,8 @@ export function createClock(onError: (error: unknown) => void) {
       setTimeout: (callback: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) =>
         schedule(() => callback(...args), delay),
       setInterval: (callback: () => void, delay = 1) => schedule(callback, delay, Math.max(delay, 1)),
-      requestAnimationFrame: (callback: (time: number) => void) => schedule(() => callback(elapsed), FRAME_MS),
+      requestAnimationFrame: (callback: (time: number) => void) =>
+        schedule(() => callback(elapsed), FRAME_MS),
       clearTimeout: cancel,
       clearInterval: cancel,
       cancelAnimationFrame: cancel,

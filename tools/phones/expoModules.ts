@@ -27,7 +27,12 @@ function createModule(members: object = {}) {
 export function createExpoModules(tenant: object) {
   const secrets = new Map<string, string>();
   const members: Record<string, object> = {
-    ExponentConstants: {manifest: {extra: {tenant}}, executionEnvironment: 'bare', experienceUrl: '', linkingUri: ''},
+    ExponentConstants: {
+      manifest: {extra: {tenant}},
+      executionEnvironment: 'bare',
+      experienceUrl: '',
+      linkingUri: '',
+    },
     ExpoUpdates: {
       isEnabled: false,
       manifest: null,

@@ -21,21 +21,30 @@ const firebaseApp = {
   NATIVE_FIREBASE_APPS: [
     {
       appConfig: {name: '[DEFAULT]'},
-      options: {appId: 'a', apiKey: 'k', projectId: 'p', messagingSenderId: '1', databaseURL: '', storageBucket: ''},
+      options: {
+        appId: 'a',
+        apiKey: 'k',
+        projectId: 'p',
+        messagingSenderId: '1',
+        databaseURL: '',
+        storageBucket: '',
+      },
     },
   ],
 };
 
 /** There is no layout, so every view reports the same size. */
-const measurements = syncModule(
-  {
-    linkRootNode: () => syncModule(),
-    getChildNodes: () => [],
-    getBoundingClientRect: () => [0, 0, screen.width, 200],
-    measureLayout: (_view: unknown, _parent: unknown, _onFail: unknown, onSuccess: (...box: number[]) => void) =>
-      onSuccess(0, 0, screen.width, 200),
-  },
-);
+const measurements = syncModule({
+  linkRootNode: () => syncModule(),
+  getChildNodes: () => [],
+  getBoundingClientRect: () => [0, 0, screen.width, 200],
+  measureLayout: (
+    _view: unknown,
+    _parent: unknown,
+    _onFail: unknown,
+    onSuccess: (...box: number[]) => void,
+  ) => onSuccess(0, 0, screen.width, 200),
+});
 
 function createStorage() {
   const values = new Map<string, unknown>();
@@ -95,7 +104,12 @@ export function createNativeModules(platform: Platform, clock: Clock, onError: (
     },
     RNCSafeAreaContext: {initialWindowMetrics: {frame, insets: {top: 24, bottom: 16, left: 0, right: 0}}},
     RNCNetInfo: {
-      getCurrentState: async () => ({type: 'wifi', isConnected: true, isInternetReachable: true, details: {}}),
+      getCurrentState: async () => ({
+        type: 'wifi',
+        isConnected: true,
+        isInternetReachable: true,
+        details: {},
+      }),
     },
     NitroModules: {install() {}},
     WorkletsModule: {installTurboModule: () => true},

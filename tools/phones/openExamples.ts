@@ -37,8 +37,10 @@ async function openExample(exampleCase: ExampleCase) {
 
   const topRoute = navigationRef.getCurrentRoute()?.name;
   if (topRoute !== route) onError(`${topRoute} is on top instead of ${route}`);
-  if (views().some(({props}) => props.text === Strings.COULD_NOT_LOAD_PAGE)) onError('The screen failed to load');
-  for (const {method, path, reason} of sandbox.invalidRequests) onError(`Invalid ${method} ${path}: ${reason}`);
+  if (views().some(({props}) => props.text === Strings.COULD_NOT_LOAD_PAGE))
+    onError('The screen failed to load');
+  for (const {method, path, reason} of sandbox.invalidRequests)
+    onError(`Invalid ${method} ${path}: ${reason}`);
 }
 
 async function main() {

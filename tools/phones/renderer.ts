@@ -8,13 +8,15 @@ const createView = (view: NativeView) => withFallback(view, () => undefined) as 
 const clone = (view: NativeView, children: NativeView[], props: Props = {}) =>
   createView({name: view.name, props: {...view.props, ...props}, children});
 
-const flatten = (views: NativeView[]): NativeView[] => views.flatMap(view => [view, ...flatten(view.children)]);
+const flatten = (views: NativeView[]): NativeView[] =>
+  views.flatMap(view => [view, ...flatten(view.children)]);
 
 /** Creates a stand-in for the native renderer that only records the view tree. */
 export function createRenderer() {
   let root: NativeView[] = [];
   const uiManager = {
-    createNode: (_tag: number, name: string, _root: number, props: Props | null) => createView({name, props: props ?? {}, children: []}),
+    createNode: (_tag: number, name: string, _root: number, props: Props | null) =>
+      createView({name, props: props ?? {}, children: []}),
     cloneNode: (view: NativeView) => clone(view, view.children),
     cloneNodeWithNewProps: (view: NativeView, props: Props) => clone(view, view.children, props),
     cloneNodeWithNewChildren: (view: NativeView) => clone(view, []),

@@ -13,7 +13,10 @@ const outputDir = join(root, 'node_modules/.cache/phones');
 async function check(platform) {
   const bundle = join(outputDir, `${platform}.js`);
   const options = `--platform ${platform} --dev false --minify false --entry-file tools/phones/entry.ts`;
-  await run('expo', ['export:embed', ...options.split(' '), '--bundle-output', bundle], {quiet: true, env: {CI: '1'}});
+  await run('expo', ['export:embed', ...options.split(' '), '--bundle-output', bundle], {
+    quiet: true,
+    env: {CI: '1'},
+  });
   await run('tsx', ['tools/phones/openExamples.ts', platform, bundle, ...process.argv.slice(2)]);
 }
 

@@ -13,6 +13,7 @@ import {LetterboxedPicture} from '@/components/pictures/LetterboxedPicture';
 import {Picture} from '@/components/pictures/Picture';
 import type {ProductMedia} from '@/domain/catalogue/product';
 import {mediaImage} from '@/domain/catalogue/productView';
+import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
 import {sliderWidth as defaultWidth, width} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
@@ -54,7 +55,12 @@ export function MediaBannerCarousel({bannerRef, ...props}: Props) {
         style={styles.fullSize}
         onSnapToItem={handleSnap}
         renderItem={media => (
-          <Pressable style={styles.fullSize} onPress={() => onPress?.(media)} accessibilityRole="imagebutton">
+          <Pressable
+            style={styles.fullSize}
+            onPress={() => onPress?.(media)}
+            role="button"
+            aria-label={Strings.PICTURE}
+          >
             <Page media={media} fit={props.resizeMode} style={props.imagestyle} />
             {props.childView}
           </Pressable>

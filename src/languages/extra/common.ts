@@ -13,6 +13,18 @@ export const common = {
     ru: 'Назад',
     pt: 'Voltar',
   },
+  PICTURE: {
+    en: 'Picture',
+    ar: 'صورة',
+    es: 'Imagen',
+    de: 'Bild',
+    fr: 'Image',
+    tr: 'Resim',
+    sv: 'Bild',
+    zh: '图片',
+    ru: 'Изображение',
+    pt: 'Imagem',
+  },
   TODAY: {
     en: 'Today',
     ar: 'اليوم',

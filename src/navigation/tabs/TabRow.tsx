@@ -77,7 +77,7 @@ function TabButton({tab, isFocused, colour, onPress, labelStyle, height = TAB_HE
       <Text
         numberOfLines={1}
         maxFontSizeMultiplier={1.2}
-        style={[styles.label, {fontFamily: fonts.medium, color: colour}, labelStyle]}
+        style={[styles.label, {fontFamily: isFocused ? fonts.bold : fonts.medium, color: colour}, labelStyle]}
       >
         {Strings[label]}
       </Text>

@@ -3,6 +3,7 @@ import {Carousel} from '@/components/carousel/Carousel';
 import {LetterboxedPicture} from '@/components/pictures/LetterboxedPicture';
 import {mediaImage} from '@/domain/catalogue/productView';
 import type {HomeBanner} from '@/domain/home/records';
+import {Strings} from '@/languages/strings';
 import {itemWidth, width} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
 
@@ -17,8 +18,8 @@ export const BannerCarousel = ({bannerData, onPress}: Props) => (
     style={styles.carousel}
     renderItem={banner => (
       <Pressable
-        accessibilityRole="imagebutton"
-        aria-label={banner.redirect_name ?? undefined}
+        role="button"
+        aria-label={banner.redirect_name || Strings.OFFERS}
         onPress={() => onPress(banner)}
         style={styles.slide}
       >

@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
 import type {OrderVendor} from '@/domain/order/records';
+import {Strings} from '@/languages/strings';
 import {makeStyles} from '@/theme/styles';
 
 const STEP_SIZE = 40;
@@ -14,6 +15,7 @@ export function DispatcherStepIndicator({dispatcherStatus: vendor}: {dispatcherS
   return (
     <View
       role="progressbar"
+      aria-label={Strings.ORDER_STATUS}
       aria-valuemin={0}
       aria-valuemax={count}
       aria-valuenow={Math.min(reached.length, count)}

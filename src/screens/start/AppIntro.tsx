@@ -33,6 +33,7 @@ export function AppIntro({route}: Props) {
       <FlatList
         horizontal
         pagingEnabled
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         style={styles.slides}
         data={images}

@@ -12,7 +12,7 @@ import {resetTo} from '@/routing/navigate';
 import {selectOffline} from '@/store/selectors';
 import {getItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';
-import {labelColourOn} from '@/theme/contrast';
+import {readableColourOn} from '@/theme/contrast';
 import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
@@ -27,7 +27,7 @@ export function ShortCodeScreen() {
   const styles = useStyles();
   // The tenant's theme isn't loaded yet, so this screen matches the native splash screen.
   const backgroundColor = splash.backgroundColour ?? background;
-  const foreground = splash.backgroundColour ? labelColourOn(backgroundColor, '#FFFFFF') : text;
+  const foreground = splash.backgroundColour ? readableColourOn(backgroundColor, '#FFFFFF') : text;
   return (
     <View style={[styles.screen, {backgroundColor}]}>
       <RemotePicture

@@ -56,7 +56,7 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
       <View style={common.headerTopLine} />
       <View style={styles.columns}>
         <View style={[styles.column, styles.groups]}>
-          <ScrollView>
+          <ScrollView role="tablist">
             {allFilters.map(group => (
               <Tab
                 key={group.id}
