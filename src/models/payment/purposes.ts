@@ -2,7 +2,7 @@ import {Actions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
 import type {Numeric} from '@/domain/flag';
 import {cents} from '@/domain/money';
-import {returnPaths} from '@/domain/payment/query';
+import {returnPaths, type PaymentUrlQuery} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {isSubscribedTo, type UserSubscription} from '@/domain/payment/subscription';
 import {fetchPageUrl, requireSuccess, type Purpose} from './purpose';
@@ -11,8 +11,11 @@ import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
 // Unlike the cart, these name the gateway by the option's title.
 const gatewayOf = ({title}: PaymentOption) => title.toLowerCase();
 
-const pathsOf = (option: PaymentOption, onReturn: string, onCancel?: string) =>
-  returnPaths(gatewayOf(option), getAuthToken() ?? '', onReturn, onCancel);
+/** Requests a hosted page. `paths` are the last segments of the return path and the cancel path. */
+function requestPage(option: PaymentOption, amount: Numeric, paths: [string, string], rest: PaymentUrlQuery) {
+  const gateway = gatewayOf(option);
+  return fetchPageUrl(gateway, {amount, ...returnPaths(gateway, getAuthToken() ?? '', ...paths), ...rest});
+}
 
 export type TipRequest = {amount: Numeric; orderId: number};
 
@@ -27,9 +30,7 @@ export const tipPurpose = (order_number: Numeric): Purpose<TipRequest, true> => 
     return true;
   },
   requestPage: ({option, request}) =>
-    fetchPageUrl(gatewayOf(option), {
-      amount: request.amount,
-      ...pathsOf(option, 'wallet'),
+    requestPage(option, request.amount, ['wallet', 'wallet'], {
       payment_option_id: option.id,
       action: 'tip',
       order_number,
@@ -56,9 +57,7 @@ export const topUpPurpose: Purpose<TopUpRequest, true> = {
     return true;
   },
   requestPage: ({option, request}) =>
-    fetchPageUrl(gatewayOf(option), {
-      amount: request.amount,
-      ...pathsOf(option, 'wallet'),
+    requestPage(option, request.amount, ['wallet', 'wallet'], {
       payment_option_id: option.id,
       action: 'wallet',
     }),
@@ -80,9 +79,7 @@ export const planPurpose: Purpose<PlanRequest, true> = {
     return true;
   },
   requestPage: ({option, request}) =>
-    fetchPageUrl(gatewayOf(option), {
-      amount: request.price,
-      ...pathsOf(option, '', 'subscription'),
+    requestPage(option, request.price, ['', 'subscription'], {
       subscription_id: request.slug,
       payment_option_id: option.id,
       action: 'subscription',

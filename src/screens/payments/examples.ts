@@ -32,7 +32,7 @@ export const examples: readonly Example[] = [
   },
   {
     open: 'allInOnePayments',
-    with: {data: {action: 'wallet', paymentUrl: '/pages/payment/done?status=0', title: 'Online payment'}},
+    with: {data: {action: 'wallet', paymentUrl: '/pages/payment/done?status=1', title: 'Online payment'}},
     as: 'customer',
     tenants: [1],
   },

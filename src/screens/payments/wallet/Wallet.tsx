@@ -24,39 +24,40 @@ export function Wallet() {
   const {bottom} = useSafeAreaInsets();
   const currency = useAppSelector(selectCurrency);
   const {balance, pages, notice, busy} = useWallet();
-  return (
-    <TitledScreen title={Strings.WALLET} busy={busy} extendsUnderTabBar>
-      <View style={styles.top}>
-        <View style={styles.balanceCard}>
-          <View>
-            <Text style={styles.caption}>{Strings.AVAILABLE_BALANCE}</Text>
-            <Text style={styles.balance}>
-              {`${currencySign(currency)} ${balance === undefined ? '–' : currencyNumberFormatter(balance ?? 0)}`}
-            </Text>
-          </View>
-          <GradientButton
-            btnText={Strings.ADD_MONEY}
-            onPress={() => openRoute('addMoney')}
-            borderRadius={radius.full}
-            btnStyle={styles.addButton}
-            textStyle={styles.addLabel}
-          />
+  const header = (
+    <View style={styles.top}>
+      <View style={styles.balanceCard}>
+        <View>
+          <Text style={styles.caption}>{Strings.AVAILABLE_BALANCE}</Text>
+          <Text style={styles.balance}>
+            {`${currencySign(currency)} ${balance === undefined ? '–' : currencyNumberFormatter(balance ?? 0)}`}
+          </Text>
         </View>
-        <PaymentNotice notice={notice} />
-        <Text role="heading" style={styles.heading}>
-          {Strings.TRANSACTION_HISTORY}
-        </Text>
-      </View>
-      <View style={styles.history}>
-        <PagedList
-          pages={pages}
-          renderItem={({item}) => <TransactionRow transaction={item} />}
-          ItemSeparatorComponent={Separator}
-          skeleton={<SkeletonRows count={7} height={48} style={styles.skeleton} />}
-          empty={<View />}
-          contentContainerStyle={{paddingBottom: bottom}}
+        <GradientButton
+          btnText={Strings.ADD_MONEY}
+          onPress={() => openRoute('addMoney')}
+          borderRadius={radius.full}
+          btnStyle={styles.addButton}
+          textStyle={styles.addLabel}
         />
       </View>
+      <PaymentNotice notice={notice} />
+      <Text role="heading" style={styles.heading}>
+        {Strings.TRANSACTION_HISTORY}
+      </Text>
+    </View>
+  );
+  return (
+    <TitledScreen title={Strings.WALLET} busy={busy} extendsUnderTabBar>
+      <PagedList
+        pages={pages}
+        ListHeaderComponent={header}
+        renderItem={({item}) => <TransactionRow transaction={item} />}
+        ItemSeparatorComponent={Separator}
+        skeleton={<SkeletonRows count={7} height={48} style={styles.skeleton} />}
+        empty={<View />}
+        contentContainerStyle={{paddingBottom: bottom}}
+      />
     </TitledScreen>
   );
 }
@@ -106,7 +107,6 @@ const useStyles = makeStyles(t => ({
   addButton: {paddingHorizontal: moderateScale(18)},
   addLabel: {fontSize: textScale(12)},
   heading: {...t.type('bold', 11, t.textSecondary), marginTop: 4},
-  history: {flex: 1, backgroundColor: t.surface},
   skeleton: {padding: gutter},
   row: {
     flexDirection: 'row',
@@ -114,6 +114,7 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(10),
     paddingHorizontal: gutter,
     paddingVertical: moderateScale(14),
+    backgroundColor: t.surface,
   },
   when: {minWidth: moderateScale(80), alignItems: 'flex-start'},
   // Dates are English and amounts have a sign, so both read from left to right in every language.
