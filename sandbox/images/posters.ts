@@ -18,7 +18,8 @@ export async function renderPoster(
   const isLandscape = width > height * 1.25;
   const textBox = isLandscape
     ? {width: width * 0.46, height: height * 0.34}
-    : {width: width * (1 - 2 * MARGIN), height: height * 0.13};
+    : // Narrow enough to survive a crop to 2:3.
+      {width: Math.min(width * (1 - 2 * MARGIN), height * 0.6), height: height * 0.13};
   const renderText = (value: string, weight: Parameters<typeof font>[0], heightFactor: number) =>
     sharp({
       text: {

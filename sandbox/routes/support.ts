@@ -8,7 +8,7 @@ const escapeHtml = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<
 export const supportRoutes = [
   route({
     method: 'GET',
-    path: '/pages/support',
+    path: '/pages/support/chat',
     headers: 'none',
     query: z.strictObject({key: z.string().min(1), name: z.string(), phone: z.string()}),
     handler: ({query}) =>

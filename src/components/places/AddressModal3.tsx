@@ -31,7 +31,9 @@ export function AddressModal3({updateData, passLocation, ...sheet}: AddressModal
       <View style={styles.divider} />
       <AddressCaption text={Strings.COMPLETE_ADDRESS} />
       <flatKit.Input {...model.detailsForm.field('houseNo')} label={Strings.HOUSE_NO} />
-      <AddressFields kit={flatKit} form={model.form} />
+      <View style={styles.fields}>
+        <AddressFields kit={flatKit} form={model.form} />
+      </View>
       <AddressCaption text={Strings.SAVE_AS} />
       <CheckedAddressTypes selected={model.type} onSelect={model.setType} />
       {model.type === OTHER_ADDRESS_TYPE ? (
@@ -56,5 +58,6 @@ const useStyles = makeStyles(t => ({
   pin: {width: 20, height: 20, tintColor: t.accent},
   pinLabel: {...t.type('medium', 13, t.accent), flex: 1},
   arrow: {width: 14, height: 14, tintColor: t.accent},
+  fields: {marginBottom: moderateScaleVertical(10)},
   divider: {height: 1, marginTop: 6, marginBottom: moderateScaleVertical(18), backgroundColor: t.border},
 }));

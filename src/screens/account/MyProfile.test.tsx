@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {imagePicker} from '@/platform/imagePicker';
-import {selectSignedIn} from '@/store/selectors';
+import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
@@ -15,25 +15,45 @@ beforeEach(async () => {
   sandbox = startSandbox();
   await Actions.initApp();
   await signInAs('mia@example.com');
-  await openScreen({myProfile: accountScreens.MyProfile}, 'myProfile', undefined);
 });
 
-test('a response that arrives after logout does not sign the user in again', async () => {
-  const saveProfile = jest.spyOn(Actions, 'profileBasicInfo');
-  const hold = sandbox.hold('/update/profile', {when: 'after'});
-  fireEvent.changeText(screen.getByPlaceholderText(Strings.YOUR_NAME), 'Mia Frei');
-  fireEvent.press(screen.getByRole('button', {name: Strings.SAVE_CHANGES}));
-  await act(() => hold.received);
-  expect(sandbox.db.accounts.users.map(user => user.name)).toContain('Mia Frei');
-  act(() => Actions.userLogout());
-  hold.release();
-  await waitForCalls(saveProfile);
-  expect(selectSignedIn(AppStore.getState())).toBe(false);
-});
+const designs = ['MyProfile', 'MyProfile2', 'MyProfile3'] as const;
+const open = (design: (typeof designs)[number]) =>
+  openScreen({myProfile: accountScreens[design]}, 'myProfile', undefined);
 
-test('shows an error when the picked image cannot be read', async () => {
+test.each(designs)(
+  '%s: a response that arrives after logout does not sign the user in again',
+  async design => {
+    await open(design);
+    const saveProfile = jest.spyOn(Actions, 'profileBasicInfo');
+    const hold = sandbox.hold('/update/profile', {when: 'after'});
+    fireEvent.changeText(screen.getByDisplayValue('Mia Baumann'), 'Mia Frei');
+    fireEvent.press(screen.getByRole('button', {name: Strings.SAVE_CHANGES}));
+    await act(() => hold.received);
+    expect(sandbox.db.accounts.users.map(user => user.name)).toContain('Mia Frei');
+    act(() => Actions.userLogout());
+    hold.release();
+    await waitForCalls(saveProfile);
+    expect(selectSignedIn(AppStore.getState())).toBe(false);
+  },
+);
+
+test.each(designs)('%s: shows an error when the picked image cannot be read', async design => {
+  await open(design);
   jest.spyOn(imagePicker, 'openPicker').mockRejectedValue(new Error('Cannot read this picture'));
   fireEvent.press(screen.getByRole('button', {name: Strings.CHANGE_IMAGE}));
   fireEvent.press(await screen.findByText(Strings.GALLERY));
-  await screen.findByText('Cannot read this picture');
+  await screen.findByText(Strings.UNEXPECTED_ERROR);
+});
+
+test.each([
+  ['MyProfile', 'Please enter your e-mail'],
+  ['MyProfile2', 'Your profile is saved.'],
+  ['MyProfile3', 'Your profile is saved.'],
+] as const)('%s: saving without ever having had an e-mail address shows "%s"', async (design, message) => {
+  Actions.updateProfile({...selectUser(AppStore.getState())!, email: null});
+  await open(design);
+  fireEvent.press(screen.getByRole('button', {name: Strings.SAVE_CHANGES}));
+  await screen.findAllByText(message);
+  expect(sandbox.db.accounts.users.map(user => user.email)).not.toContain('');
 });

@@ -12,7 +12,7 @@ type Props = {
 };
 
 /** A card is tall enough for a name of two lines, which leaves most of the gap between rows. */
-const ROW_HEIGHT = CATEGORY_ICON_CARD_HEIGHT + moderateScaleVertical(2);
+const ROW_HEIGHT = CATEGORY_ICON_CARD_HEIGHT + moderateScaleVertical(6);
 
 /** The home categories as swipeable pages of a grid. */
 export function CategoryPages({pages, onPress, onSnapToPage}: Props) {
@@ -23,7 +23,7 @@ export function CategoryPages({pages, onPress, onSnapToPage}: Props) {
       autoPlay={false}
       loop={false}
       onSnapToItem={onSnapToPage}
-      style={{width, height: rows * ROW_HEIGHT, marginBottom: -moderateScaleVertical(8)}}
+      style={{width, height: rows * ROW_HEIGHT, marginBottom: -moderateScaleVertical(12)}}
       renderItem={page => (
         <View style={styles.page}>
           {page.map(category => (

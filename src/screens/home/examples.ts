@@ -5,7 +5,10 @@ export const examples: readonly Example[] = [
   {
     open: 'viewAllData',
     tenants: [3],
-    prepare: async api => ({data: (await api.post('/homepage', {type: 'delivery'})).data.vendors, type: ''}),
+    prepare: async api => ({
+      data: (await api.post('/homepage', {type: 'delivery'})).data.vendors.slice(0, 5),
+      type: '',
+    }),
   },
   {open: 'categoryBrands', with: {data: {id: 213, name: 'Brands'}}, tenants: [1]},
 ];

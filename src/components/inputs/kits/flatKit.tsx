@@ -8,6 +8,7 @@ export const flatKit: TextInputKit = {
   Input: ({label, ...inputProps}) => (
     <LabelledBoxInput
       autoCapitalize="none"
+      marginBottom={10}
       {...inputProps}
       placeholder={label}
       borderWidth={0}
