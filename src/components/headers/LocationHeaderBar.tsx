@@ -43,7 +43,7 @@ const useStyles = makeStyles(t => ({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
-    marginStart: moderateScale(8),
+    marginHorizontal: moderateScale(8),
   },
   pin: {width: moderateScale(16), height: moderateScale(16), marginEnd: moderateScale(6)},
   address: {...t.type('regular', 11), flexShrink: 1},
