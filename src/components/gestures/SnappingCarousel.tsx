@@ -1,8 +1,10 @@
 import {useDeferredValue} from 'react';
+import {View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Carousel as ReanimatedCarousel, type CarouselPanGesture} from 'react-native-reanimated-carousel';
 import type {CarouselProps} from '@/components/carousel/types';
 import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
+import {ignoreClickAfterDrag} from './ignoreClickAfterDrag';
 
 const AUTOPLAY_INTERVAL_MS = 3000;
 const fullSize = {width: '100%', height: '100%'} as const;
@@ -21,7 +23,8 @@ export function SnappingCarousel<Item>({
   const isFocused = useDeferredValue(useIsScreenFocused());
   return (
     <GestureHandlerRootView style={style}>
-      <ReanimatedCarousel
+<View ref={ignoreClickAfterDrag} style={fullSize}>
+<ReanimatedCarousel
         ref={ref}
         data={[...data]}
         style={fullSize}
@@ -32,7 +35,7 @@ export function SnappingCarousel<Item>({
         onConfigurePanGesture={ignoreVerticalSwipes}
         renderItem={({item, index}) => renderItem(item, index)}
       />
-    </GestureHandlerRootView>
+</View></GestureHandlerRootView>
   );
 }
 
