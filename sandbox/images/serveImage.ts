@@ -9,7 +9,7 @@ import {singleIcon, isTone, scenes} from './scenes';
 
 const MAX_PIXELS = 2400;
 /** Increment when the rendering changes, to invalidate the disk cache. */
-const CACHE_VERSION = 1;
+const CACHE_VERSION = 2;
 const cacheDir = join(tmpdir(), `sandbox-images-${CACHE_VERSION}`);
 const memoryCache = new Map<string, Promise<Uint8Array<ArrayBuffer> | undefined>>();
 

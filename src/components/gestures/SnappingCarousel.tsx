@@ -23,19 +23,20 @@ export function SnappingCarousel<Item>({
   const isFocused = useDeferredValue(useIsScreenFocused());
   return (
     <GestureHandlerRootView style={style}>
-<View ref={ignoreClickAfterDrag} style={fullSize}>
-<ReanimatedCarousel
-        ref={ref}
-        data={[...data]}
-        style={fullSize}
-        loop={loop}
-        autoplay={autoPlay && isFocused}
-        autoplayInterval={AUTOPLAY_INTERVAL_MS}
-        onSnapToItem={onSnapToItem}
-        onConfigurePanGesture={ignoreVerticalSwipes}
-        renderItem={({item, index}) => renderItem(item, index)}
-      />
-</View></GestureHandlerRootView>
+      <View ref={ignoreClickAfterDrag} style={fullSize}>
+        <ReanimatedCarousel
+          ref={ref}
+          data={[...data]}
+          style={fullSize}
+          loop={loop}
+          autoplay={autoPlay && isFocused}
+          autoplayInterval={AUTOPLAY_INTERVAL_MS}
+          onSnapToItem={onSnapToItem}
+          onConfigurePanGesture={ignoreVerticalSwipes}
+          renderItem={({item, index}) => renderItem(item, index)}
+        />
+      </View>
+    </GestureHandlerRootView>
   );
 }
 

@@ -4,6 +4,7 @@ import {isSet} from '@/domain/flag';
 import type {AddressRecord} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
 import type {AddressBookModel} from '@/models/places/useAddressBook';
+import {mix, readableColourOn} from '@/theme/contrast';
 import {ImageMap, type BundledImage} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -72,11 +73,12 @@ type PillProps = {icon: BundledImage; text: string; colour: string; onPress: () 
 
 function Pill({icon, text, colour, onPress}: PillProps) {
   const styles = useStyles();
+  const backgroundColor = mix(colour, useTheme().background, 0.12);
+  const color = readableColourOn(backgroundColor, colour, {keepHue: true});
   return (
-    <Tap onPress={onPress} hitSlop={6} style={styles.pill}>
-      <View style={[styles.pillBackground, {backgroundColor: colour}]} />
-      <Image source={icon} style={[styles.pillIcon, {tintColor: colour}]} resizeMode="contain" />
-      <Text numberOfLines={1} style={[styles.pillText, {color: colour}]}>
+    <Tap onPress={onPress} hitSlop={6} style={[styles.pill, {backgroundColor}]}>
+      <Image source={icon} style={[styles.pillIcon, {tintColor: color}]} resizeMode="contain" />
+      <Text numberOfLines={1} style={[styles.pillText, {color}]}>
         {text}
       </Text>
     </Tap>
@@ -113,9 +115,7 @@ const useStyles = makeStyles(t => ({
     minHeight: 32,
     paddingHorizontal: 12,
     borderRadius: t.radius.full,
-    overflow: 'hidden',
   },
-  pillBackground: {position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.12},
   pillIcon: {width: 14, height: 14},
   pillText: t.type('medium', 11),
 }));
