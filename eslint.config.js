@@ -23,6 +23,7 @@ module.exports = defineConfig([
     rules: {
       // React Compiler silently skips a component that breaks these rules, so they are errors.
       ...reactHooks.configs['recommended-latest'].rules,
+      'react-hooks/todo': 'error', // syntax that the compiler does not support
       'react-hooks/exhaustive-deps': 'error',
       '@typescript-eslint/no-unused-vars': ['error', {argsIgnorePattern: '^_', ignoreRestSiblings: true}],
       'no-console': ['error', {allow: ['debug']}],

@@ -13,7 +13,7 @@ export function NoInternetModal() {
   const {bottom} = useSafeAreaInsets();
   const styles = useStyles();
   return (
-    <Overlay visible={offline} position="bottom" duration={600}>
+    <Overlay label={Strings.CONNECTION_ERROR} visible={offline} position="bottom" duration={600}>
       <View style={[styles.panel, {paddingBottom: bottom + 40}]} role="alert">
         <Text style={styles.title}>{Strings.CONNECTION_ERROR}</Text>
         <Text style={styles.text}>{Strings.INTERNET_CONNECTION_ERROR}</Text>

@@ -20,7 +20,7 @@ export function UpdateProgressModal() {
   }, []);
   const percent = `${Math.round((progress ?? 0) * 100)}%` as const;
   return (
-    <Overlay visible={progress !== undefined}>
+    <Overlay label={Strings.UPDATING} visible={progress !== undefined}>
       <View style={styles.card}>
         <Text style={styles.title}>{Strings.UPDATING}</Text>
         <Text style={styles.percent}>{percent}</Text>

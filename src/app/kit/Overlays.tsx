@@ -47,8 +47,14 @@ export function Overlays() {
       <BorderedButton btnText="Card" onPress={show('card')} marginTop={10} />
       <BorderedButton btnText="Loader" onPress={show('loader')} marginTop={10} />
       <BorderedButton btnText="Bar loader" onPress={show('barLoader')} marginTop={10} />
-      <BottomSheetModal isModalVisible={open === 'sheet'} onBackdropPress={close} mainContainView={content} />
+      <BottomSheetModal
+        label="Example"
+        isModalVisible={open === 'sheet'}
+        onBackdropPress={close}
+        mainContainView={content}
+      />
       <HeaderModal
+        label="Example"
         isVisible={open === 'card'}
         onClose={close}
         topCustomComponent={null}

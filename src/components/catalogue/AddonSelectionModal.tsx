@@ -29,6 +29,7 @@ export function AddonSelectionModal({productdetail, isVisible, onClose, onConfir
   const translation = productdetail.translation?.[0];
   return (
     <BottomSheetModal
+      label={Strings.ADDTOCART}
       isModalVisible={isVisible}
       mainContainerStyle={styles.sheet}
       innerViewContainerStyle={styles.inner}

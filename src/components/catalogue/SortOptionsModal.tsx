@@ -24,6 +24,7 @@ export function SortOptionsModal({isVisible, options, selectedIds, onSelect, onC
   const styles = useStyles();
   return (
     <BottomSheetModal
+      label={Strings.SORT_MODAL_TITLE}
       isModalVisible={isVisible}
       onBack={onClose}
       mainContainView={() => (

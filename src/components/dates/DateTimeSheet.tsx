@@ -20,6 +20,7 @@ type Props = Pick<ComponentProps<typeof DateTimePicker>, 'mode' | 'minimumDate' 
 export function DateTimeSheet({visible, onClose, ...contentProps}: Props) {
   return (
     <BottomSheetModal
+      label={contentProps.title ?? Strings.SELECTDATEANDTIME}
       isModalVisible={visible}
       onBackdropPress={onClose}
       mainContainView={() => <SheetContent {...contentProps} onClose={onClose} />}

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Strings} from '@/languages/strings';
 import {height, moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {actionSheets, type ActionSheet} from '@/utils/feedback/dialogs';
@@ -18,7 +19,13 @@ export function ActionSheetHost() {
   const close = () => pick(sheet?.cancelIndex ?? -1);
 
   return (
-    <Overlay visible={sheet !== undefined} position="bottom" onBack={close} onBackdropPress={close}>
+    <Overlay
+      label={sheet?.title || Strings.SELECT}
+      visible={sheet !== undefined}
+      position="bottom"
+      onBack={close}
+      onBackdropPress={close}
+    >
       {sheet ? <OptionList sheet={sheet} onPick={pick} /> : null}
     </Overlay>
   );

@@ -28,7 +28,12 @@ export function AlertHost() {
   const handleBack = () => (cancel ? closeWith(cancel) : dismiss());
 
   return (
-    <Overlay visible={alert !== undefined} onBack={handleBack} onBackdropPress={dismiss}>
+    <Overlay
+      label={alert ? alert.title || alert.message : ''}
+      visible={alert !== undefined}
+      onBack={handleBack}
+      onBackdropPress={dismiss}
+    >
       {alert ? <AlertDialog alert={alert} onPressButton={closeWith} /> : null}
     </Overlay>
   );

@@ -21,6 +21,7 @@ function Screen() {
     <>
       <Text onPress={() => setOpen(true)}>Open</Text>
       <BottomSheetModal
+        label="Sheet"
         isModalVisible={open}
         onBackdropPress={() => setOpen(false)}
         mainContainView={() => <Text>Sheet</Text>}

@@ -24,6 +24,7 @@ export function CountryPicker({visible, onClose, ...listProps}: Props) {
   const styles = useStyles();
   return (
     <BottomSheetModal
+      label={Strings.COUNTRY}
       isModalVisible={visible}
       onBackdropPress={onClose}
       mainContainerStyle={styles.sheet}

@@ -16,11 +16,13 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshing' | 'onRefresh' | 'on
 };
 
 /** Renders the result of `usePages`, with pull-to-refresh and infinite scrolling. */
-export function PagedList<Row>({pages, skeleton, empty = <NoDataView />, ...list}: Props<Row>) {
+export function PagedList<Row>({pages, skeleton, empty, ...list}: Props<Row>) {
   const {accent} = useTheme();
   const failedWithRows = pages.failed && pages.rows.length > 0;
   const emptyState = (
-    <View style={styles.emptyState}>{pages.failed ? <TryAgain onPress={pages.retry} /> : empty}</View>
+    <View style={styles.emptyState}>
+      {pages.failed ? <TryAgain onPress={pages.retry} /> : (empty ?? <NoDataView />)}
+    </View>
   );
   return (
     <List

@@ -43,7 +43,7 @@ export function AnimatedLoaderModal({
   const colour = loadercolor ?? accent;
   const animation = animationType === 'none' ? 'none' : animationType === 'slide' ? 'slide' : 'scale';
   return (
-    <Overlay visible={visible} animation={animation} backdropColor={overlayColor}>
+    <Overlay label={Strings.LOADING} visible={visible} animation={animation} backdropColor={overlayColor}>
       {visible ? (
         <>
           <View

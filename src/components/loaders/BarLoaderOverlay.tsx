@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
 import {useTheme} from '@/theme/theme';
 import {Overlay} from '../overlays/Overlay';
@@ -16,7 +17,7 @@ export function BarLoaderOverlay({isLoading = false, withModal}: Props) {
   const backdropColor = dark ? 'rgba(18, 18, 18, 0.5)' : 'rgba(255, 255, 255, 0.5)';
   if (withModal) {
     return (
-      <Overlay visible={isLoading} animation="none" backdropColor={backdropColor}>
+      <Overlay label={Strings.LOADING} visible={isLoading} animation="none" backdropColor={backdropColor}>
         <View style={styles.centered}>
           <BarsIndicator color={accent} />
         </View>

@@ -6,6 +6,8 @@ import {makeStyles} from '@/theme/styles';
 import {Overlay} from './Overlay';
 
 type Props = {
+  /** The dialog's name for screen readers. */
+  label: string;
   isModalVisible?: boolean;
   /** Called on a backdrop tap and, by default, on a back press. The parent must close the sheet itself. */
   onBackdropPress?: () => void;
@@ -18,13 +20,20 @@ type Props = {
 
 /** A modal bottom sheet, sized to its content. */
 export const BottomSheetModal = ({
+  label,
   isModalVisible = false,
   onBackdropPress,
   onBack = onBackdropPress,
   mainContainView,
   ...styleProps
 }: Props) => (
-  <Overlay visible={isModalVisible} position="bottom" onBack={onBack} onBackdropPress={onBackdropPress}>
+  <Overlay
+    label={label}
+    visible={isModalVisible}
+    position="bottom"
+    onBack={onBack}
+    onBackdropPress={onBackdropPress}
+  >
     <Sheet {...styleProps}>{isModalVisible ? mainContainView() : null}</Sheet>
   </Overlay>
 );

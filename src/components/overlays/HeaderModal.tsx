@@ -8,6 +8,8 @@ import {Overlay} from './Overlay';
 type Slot = () => ReactNode;
 
 type Props = {
+  /** The dialog's name for screen readers. */
+  label: string;
   isVisible?: boolean;
   onClose?: () => void;
   modalStyle?: StyleProp<ViewStyle>;
@@ -27,6 +29,7 @@ const renderNothing = () => null;
 
 /** A centred modal card with top, main and bottom slots. */
 export function HeaderModal({
+  label,
   isVisible = false,
   onClose,
   modalStyle,
@@ -39,7 +42,13 @@ export function HeaderModal({
 }: Props) {
   const styles = useStyles();
   return (
-    <Overlay visible={isVisible} duration={transistionOut} onBack={onClose} onBackdropPress={onClose}>
+    <Overlay
+      label={label}
+      visible={isVisible}
+      duration={transistionOut}
+      onBack={onClose}
+      onBackdropPress={onClose}
+    >
       <View style={[styles.container, modalStyle]}>
         <View style={[styles.card, mainViewStyle]}>
           {topCustomComponent ? topCustomComponent() : <HeaderBar {...header} />}

@@ -10,7 +10,7 @@ function Page() {
   return (
     <>
       <Text onPress={() => setOpen(true)}>Open</Text>
-      <BottomSheetModal isModalVisible={isOpen} mainContainView={() => <Text>Sheet</Text>} />
+      <BottomSheetModal label="Sheet" isModalVisible={isOpen} mainContainView={() => <Text>Sheet</Text>} />
     </>
   );
 }

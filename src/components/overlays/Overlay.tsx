@@ -10,6 +10,8 @@ import {tapGuard} from '@/utils/tapGuard';
 import {overlays} from './layers';
 
 type Props = {
+  /** The dialog's name for screen readers. */
+  label: string;
   visible: boolean;
   /** Called on a back press or gesture. Without it, the event is ignored and not passed on. */
   onBack?: () => void;
@@ -30,16 +32,18 @@ type Props = {
  * ignores the phone frame and the layout direction.
  */
 export function Overlay({
+  label,
   visible: visibleProp,
   onBack,
   onBackdropPress,
   position = 'centre',
-  animation = position === 'bottom' ? 'slide' : 'scale',
+  animation: animationProp,
   duration = 220,
   backdropColor = 'rgba(0, 0, 0, 0.5)',
   hasKeyboardScroll = false,
   children,
 }: Props) {
+  const animation = animationProp ?? (position === 'bottom' ? 'slide' : 'scale');
   const [id] = useState(overlays.createId);
   const [progress] = useState(() => new Animated.Value(0));
   const navigation = use(NavigationContext);
@@ -51,7 +55,7 @@ export function Overlay({
   useLayoutEffect(() => {
     if (!visible) return;
     const content = (
-      <Panel {...{progress, onBackdropPress, position, animation, backdropColor, hasKeyboardScroll}}>
+      <Panel {...{label, progress, onBackdropPress, position, animation, backdropColor, hasKeyboardScroll}}>
         <NavigationContext value={navigation}>
           <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
         </NavigationContext>
@@ -87,6 +91,7 @@ type PanelProps = Omit<Props, 'visible' | 'onBack' | 'duration'> & {
 };
 
 function Panel({
+  label,
   progress,
   onBackdropPress,
   position,
@@ -117,6 +122,7 @@ function Panel({
         <View
           accessibilityViewIsModal
           role="dialog"
+          aria-label={label}
           aria-modal
           pointerEvents="box-none"
           style={styles.shrink}

@@ -47,6 +47,7 @@ export function AddressSheet({
   };
   return (
     <Overlay
+      label={title}
       visible={isVisible && !model.isPinning}
       position="bottom"
       onBack={close}

@@ -15,10 +15,11 @@ type Props = {
   viewStyles?: StyleProp<ViewStyle>;
 };
 
+const BANNER_WIDTH = width - moderateScale(30);
 const DOT_SIZE = moderateScale(10);
 
 export function BannerSkeleton(props: Props) {
-  const {homeLoaderWidth = width - moderateScale(30), homeLoaderHeight = moderateScaleVertical(130)} = props;
+  const {homeLoaderWidth = BANNER_WIDTH, homeLoaderHeight = moderateScaleVertical(130)} = props;
   const height = props.isVendorLoader ? moderateScaleVertical(160) : homeLoaderHeight;
   return (
     <SkeletonPulse style={[styles.container, props.viewStyles]}>

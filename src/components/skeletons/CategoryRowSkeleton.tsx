@@ -16,9 +16,11 @@ type Props = {
   viewStyles?: StyleProp<ViewStyle>;
 };
 
+const TILE_WIDTH = (width - moderateScale(50)) / 4;
+
 /** A row of placeholder tiles, each an image and a name. */
 export function CategoryRowSkeleton({
-  widthTop = (width - moderateScale(50)) / 4,
+  widthTop = TILE_WIDTH,
   heightTop = moderateScaleVertical(70),
   rectWidthBottom = moderateScaleVertical(15),
   isFourthItem = true,

@@ -16,10 +16,12 @@ type Props = {
   rowContainerstyle?: StyleProp<ViewStyle>;
 };
 
+const CARD_WIDTH = 0.297 * width;
+
 /** Placeholder for a grid of images with captions. */
 export const GridSkeleton = ({
   isRow,
-  cardWidth = 0.297 * width,
+  cardWidth = CARD_WIDTH,
   height = moderateScaleVertical(128),
   pRows = 1,
   marginHorizontal = moderateScale(8),

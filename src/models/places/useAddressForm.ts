@@ -34,18 +34,18 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
   const [isPinning, setPinning] = useState(false);
   const [tracker] = useState(createRequestTracker);
 
-  const [previousEntry, setPreviousEntry] = useState(entry);
-  if (previousEntry !== entry) {
-    setPreviousEntry(entry);
-    reset();
-  }
-
   function reset() {
     const draft = draftOf(entry);
     form.reset(draft.values);
     detailsForm.reset(draft.details);
     setPlace(draft.place);
     setType(draft.type);
+  }
+
+  const [previousEntry, setPreviousEntry] = useState(entry);
+  if (previousEntry !== entry) {
+    setPreviousEntry(entry);
+    reset();
   }
 
   /** Fills the form from a place. Saving is blocked while it loads, or the previous coordinates would be sent. */

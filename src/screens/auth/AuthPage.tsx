@@ -20,13 +20,15 @@ type Props = {
   footer?: ReactNode;
 };
 
+const defaultHeader = <HeaderBar />;
+
 /** The layout shared by the auth screens: title, subtitle, form and footer. */
 export function AuthPage({
   title,
   subtitle,
   subtitleLines,
   busy,
-  header = <HeaderBar />,
+  header = defaultHeader,
   children,
   footer,
 }: Props) {

@@ -14,6 +14,7 @@ export function LanguageSheet(picker: ReturnType<typeof useLanguagePicker>) {
   const styles = useStyles();
   return (
     <BottomSheetModal
+      label={Strings.CHANGE_LANG}
       isModalVisible={picker.isOpen}
       onBackdropPress={picker.close}
       mainContainerStyle={styles.sheet}

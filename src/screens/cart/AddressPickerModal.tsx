@@ -29,6 +29,7 @@ type Props = {
 export function AddressPickerModal({isVisible = false, onClose, ...rest}: Props) {
   return (
     <BottomSheetModal
+      label={Strings.SELECT_AN_ADDRESS}
       isModalVisible={isVisible}
       onBackdropPress={onClose}
       mainContainView={() => <AddressList onClose={onClose} {...rest} />}

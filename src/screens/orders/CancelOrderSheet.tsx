@@ -24,6 +24,7 @@ type Props = {
 export function CancelOrderSheet({order, onClose, onCancelled}: Props) {
   return (
     <BottomSheetModal
+      label={Strings.CANCEL_ORDER}
       isModalVisible={order !== undefined}
       onBackdropPress={onClose}
       mainContainView={() =>
@@ -43,8 +44,9 @@ function ReasonForm({order, onClose, onCancelled}: Props & {order: OrderSummary}
     if (reason === '') return setMissing(true);
     setBusy(true);
     const {order_id, vendor, vendor_id} = order;
+    const request = {order_id, vendor_id: vendor?.id ?? vendor_id, reject_reason: reason};
     try {
-      await Actions.cancelOrder({order_id, vendor_id: vendor?.id ?? vendor_id, reject_reason: reason});
+      await Actions.cancelOrder(request);
       onCancelled(order);
     } catch (error) {
       showAlert('', errorMessage(error), [{text: Strings.OK}]);

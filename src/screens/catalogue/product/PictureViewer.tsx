@@ -18,7 +18,13 @@ type Props = {media: readonly ProductMedia[]; isVisible: boolean; onClose: () =>
 /** A full-screen viewer for a product's images, with swipe and zoom. */
 export function PictureViewer({media, isVisible, onClose}: Props) {
   return (
-    <Overlay visible={isVisible} onBack={onClose} duration={600} backdropColor="#000000">
+    <Overlay
+      label={Strings.PICTURE}
+      visible={isVisible}
+      onBack={onClose}
+      duration={600}
+      backdropColor="#000000"
+    >
       {isVisible ? <Pages media={media} onClose={onClose} /> : null}
     </Overlay>
   );

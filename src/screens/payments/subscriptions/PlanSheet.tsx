@@ -19,6 +19,7 @@ export function PlanSheet({sheet}: Pick<SubscriptionsModel, 'sheet'>) {
   const feature = plan.features?.[0];
   return (
     <HeaderModal
+      label={Strings.SUBSCRIPTION2}
       isVisible={sheet.isOpen}
       onClose={sheet.close}
       mainViewStyle={styles.card}
