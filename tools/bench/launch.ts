@@ -1,7 +1,8 @@
-import type {BrowserContext} from '@playwright/test';
-import {formatMs, throttleCpu, type Metric} from './measure';
+import type {BrowserContext, Page} from '@playwright/test';
+import {COUNTS_LABEL, formatCounts, newCountingPage, type Counts} from './counts';
+import {compareTimes, throttleCpu, type Metric} from './measure';
 
-const ROUNDS = Number(process.env.R ?? 12);
+const ROUNDS = Number(process.env.ROUNDS ?? 10);
 /** The browser caches compiled code from the third visit on. */
 const WARM_UP_VISITS = 3;
 /** Time on the page after each launch, as a real user would spend. The browser may write its code cache late. */
@@ -15,50 +16,80 @@ type Timing = {elapsed: number; cpu: number};
 const watchFor = (text: string) => `new MutationObserver((_, observer) => {
   if (!document.body?.textContent.includes(${JSON.stringify(text)})) return;
   observer.disconnect();
-  requestAnimationFrame(() => setTimeout(() => (window.shownAt = performance.now())));
+  requestAnimationFrame(() => setTimeout(() => (window.shown = {at: performance.now(), ...window.counts})));
 }).observe(document, {subtree: true, childList: true, characterData: true})`;
 
-async function launch(context: BrowserContext, url: string, text: string): Promise<Timing> {
-  const page = await context.newPage();
+type Target = {name: string; path: string; text: string};
+
+const bareApp: Target = {name: 'bare app', path: '/bare.html', text: 'Row 3'};
+
+/** `text` comes from the tenant's home data. */
+const designs: readonly Target[] = [
+  {name: 'first design', path: '/?tenant=1', text: 'Restaurants'},
+  {name: 'second design', path: '/?tenant=2', text: 'Restaurants'},
+  {name: 'third design', path: '/?tenant=3', text: 'Restaurants'},
+  {name: 'taxi design', path: '/?tenant=4', text: 'Taxi'},
+];
+
+async function waitUntilShown(page: Page, origin: string, {path, text}: Target) {
   await page.addInitScript({content: watchFor(text)});
+  await page.goto(origin + path, {waitUntil: 'commit'});
+  const shown = await page.waitForFunction('window.shown', undefined, {timeout: 60_000, polling: 100});
+  return (await shown.jsonValue()) as Counts & {at: number};
+}
+
+async function timeLaunch(context: BrowserContext, origin: string, target: Target): Promise<Timing> {
+  const page = await context.newPage();
   const readCpuTime = await throttleCpu(page);
-  await page.goto(url, {waitUntil: 'commit'});
-  const shownAt = await page.waitForFunction('window.shownAt', undefined, {timeout: 60_000, polling: 100});
-  const timing = {elapsed: Number(await shownAt.jsonValue()), cpu: await readCpuTime()};
+  const {at} = await waitUntilShown(page, origin, target);
+  const timing = {elapsed: at, cpu: await readCpuTime()};
   await page.waitForTimeout(STAY_MS);
   await page.close();
   return timing;
 }
 
-/** Other load on the machine can only add time, so the fastest run is the most accurate. */
-const fastest = (timings: readonly Timing[], field: keyof Timing) =>
-  Math.min(...timings.map(timing => timing[field]));
+async function countLaunch(context: BrowserContext, origin: string, target: Target) {
+  const page = await newCountingPage(context);
+  const counts = await waitUntilShown(page, origin, target);
+  await page.close();
+  return formatCounts(counts);
+}
 
-/** Measures the time from launch to a usable home screen, compared with the bare app. */
+/** The first launch of a tenant loads its settings and may show its intro. */
+async function completeFirstLaunch(context: BrowserContext, origin: string, target: Target) {
+  const page = await context.newPage();
+  await waitUntilShown(page, origin, {...target, path: `${target.path}&open=tabRoutes`});
+  await page.waitForTimeout(STAY_MS);
+  await page.close();
+}
+
+/** Measures the time from launch to a usable home screen in each design, compared with the bare app. */
 export async function measureLaunch(context: BrowserContext, origin: string): Promise<Metric[]> {
-  const bare: Timing[] = [];
-  const home: Timing[] = [];
-  for (let round = -WARM_UP_VISITS; round < ROUNDS; round++) {
-    const timings = [
-      await launch(context, `${origin}/bare.html`, 'Row 3'),
-      await launch(context, `${origin}/?tenant=1`, 'Restaurants'),
-    ] as const;
-    if (round < 0) continue;
-    bare.push(timings[0]);
-    home.push(timings[1]);
+  const metrics: Metric[] = [];
+  for (const design of designs) {
+    await completeFirstLaunch(context, origin, design);
+    const [bare, home]: [Timing[], Timing[]] = [[], []];
+    // Alternating, so that both see the same load on the machine.
+    for (let round = 0; round < WARM_UP_VISITS + ROUNDS; round++) {
+      bare.push(await timeLaunch(context, origin, bareApp));
+      home.push(await timeLaunch(context, origin, design));
+    }
+    const times = (timings: Timing[], field: keyof Timing) =>
+      timings.slice(WARM_UP_VISITS).map(timing => timing[field]);
+    metrics.push(
+      compareTimes(
+        `Repeat launch to home, ${design.name}`,
+        times(home, 'elapsed'),
+        times(bare, 'elapsed'),
+        TARGET_RATIO,
+      ),
+      compareTimes('  of which CPU time', times(home, 'cpu'), times(bare, 'cpu')),
+      {
+        label: COUNTS_LABEL,
+        value: await countLaunch(context, origin, design),
+        baseline: await countLaunch(context, origin, bareApp),
+      },
+    );
   }
-  const metric = (label: string, field: keyof Timing) => {
-    const [value, baseline] = [fastest(home, field), fastest(bare, field)];
-    return {
-      label,
-      value: `${formatMs(value)}, ${(value / baseline).toFixed(2)} ×`,
-      baseline: formatMs(baseline),
-      ratio: value / baseline,
-    };
-  };
-  const {ratio, ...elapsed} = metric('Repeat launch: home screen with content', 'elapsed');
-  return [
-    {...elapsed, target: `at most ${TARGET_RATIO} ×`, meetsTarget: ratio <= TARGET_RATIO},
-    metric('  of which CPU time', 'cpu'),
-  ];
+  return metrics;
 }

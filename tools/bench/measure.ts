@@ -58,6 +58,23 @@ export async function openPage(context: BrowserContext, url: string, text: strin
 
 export const formatMs = (time: number) => `${Math.round(time)} ms`;
 
+/** Compares the fastest run of each, because other load on the machine can only add time. */
+export function compareTimes(
+  label: string,
+  times: number[],
+  bareTimes: number[],
+  targetRatio?: number,
+): Metric {
+  const [value, baseline] = [Math.min(...times), Math.min(...bareTimes)];
+  const ratio = value / baseline;
+  return {
+    label,
+    value: `${formatMs(value)}, ${ratio.toFixed(2)} ×`,
+    baseline: formatMs(baseline),
+    ...(targetRatio && {target: `at most ${targetRatio} ×`, meetsTarget: ratio <= targetRatio}),
+  };
+}
+
 export function printMetrics(metrics: readonly Metric[]) {
   const printRow = (...cells: [string, string, string, string, string?]) =>
     console.log(cells.map((cell, i) => cell?.padEnd([46, 24, 18, 24, 0][i] ?? 0)).join(''));

@@ -1,9 +1,12 @@
 import type {BrowserContext, Page} from '@playwright/test';
-import {formatMs, openPage, type Metric} from './measure';
+import {COUNTS_LABEL, formatCounts, newCountingPage, type Counts} from './counts';
+import {compareTimes, openPage, type Metric} from './measure';
 import {bigMenuPath, firstProduct} from './menu';
 
 const ROUNDS = 6;
-const TARGET_MS = 100;
+const TARGET_RATIO = 1.25;
+/** Work in this time after the tap competes with the screen's transition. */
+const TRANSITION_MS = 200;
 
 /** Returns the time from a tap to the first frame that shows the next screen's header and skeleton. */
 async function open(page: Page, text: string, title = text): Promise<number> {
@@ -38,31 +41,55 @@ async function openTwice(page: Page, text: string, title?: string) {
   return {first, later};
 }
 
-type Times = Awaited<ReturnType<typeof openTwice>>;
+type Target = {name: string; path: string; text: string; title?: string};
+
+const bareApp: Target = {name: 'a page', path: '/bare.html', text: 'Row 3', title: 'Page'};
+
+const targets: readonly Target[] = [
+  {name: 'a list', path: '/?tenant=1', text: 'Restaurants'},
+  {name: 'a product', path: bigMenuPath, text: firstProduct},
+];
+
+/** Counts the work between the tap and the end of the transition. The response is held back meanwhile. */
+async function countOpening(context: BrowserContext, origin: string, {path, text, title}: Target) {
+  const page = await newCountingPage(context);
+  await page.goto(origin + path);
+  await page.getByText(text, {exact: true}).first().waitFor();
+  await page.waitForTimeout(1500);
+  await page.route('**/api/**', () => undefined);
+  await page.evaluate('Object.assign(counts, {commits: 0, renders: 0, modules: 0})');
+  await open(page, text, title);
+  await page.waitForTimeout(TRANSITION_MS);
+  const counts = (await page.evaluate('counts')) as Counts;
+  await page.close();
+  return formatCounts(counts);
+}
 
 export async function measureNavigation(context: BrowserContext, origin: string): Promise<Metric[]> {
-  const [bare, lists, products]: [Times[], Times[], Times[]] = [[], [], []];
+  const runs: {target: Target; first: number; later: number}[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    bare.push(await openTwice(await openPage(context, `${origin}/bare.html`, 'Row 3'), 'Row 3', 'Page'));
-    lists.push(await openTwice(await openPage(context, `${origin}/?tenant=1`, 'Restaurants'), 'Restaurants'));
-    products.push(await openTwice(await openPage(context, origin + bigMenuPath, firstProduct), firstProduct));
+    for (const target of [bareApp, ...targets]) {
+      const page = await openPage(context, origin + target.path, target.text);
+      runs.push({target, ...(await openTwice(page, target.text, target.title))});
+    }
   }
-  const metric = (label: string, times: readonly Times[], field: keyof Times): Metric => {
-    const fastest = (runs: readonly Times[]) => Math.min(...runs.map(time => time[field]));
-    const value = fastest(times);
-    const target = `at most ${formatMs(TARGET_MS)}`;
-    return {
-      label,
-      value: formatMs(value),
-      baseline: formatMs(fastest(bare)),
-      target,
-      meetsTarget: value <= TARGET_MS,
-    };
-  };
-  return [
-    metric('Opening a list: header and skeleton', lists, 'later'),
-    metric('  the first time', lists, 'first'),
-    metric('Opening a product: header and skeleton', products, 'later'),
-    metric('  the first time', products, 'first'),
-  ];
+  const times = (target: Target, field: 'first' | 'later') =>
+    runs.filter(run => run.target === target).map(run => run[field]);
+
+  const baseline = await countOpening(context, origin, bareApp);
+  const metrics: Metric[] = [];
+  for (const target of targets) {
+    const compare = (label: string, field: 'first' | 'later') =>
+      compareTimes(label, times(target, field), times(bareApp, field), TARGET_RATIO);
+    metrics.push(
+      compare(`Opening ${target.name}: header and skeleton`, 'later'),
+      compare('  the first time', 'first'),
+      {
+        label: COUNTS_LABEL,
+        value: await countOpening(context, origin, target),
+        baseline,
+      },
+    );
+  }
+  return metrics;
 }
