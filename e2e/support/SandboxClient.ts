@@ -61,6 +61,11 @@ export class SandboxClient {
     await this.server.control('order/next', {});
   }
 
+  /** Places an order with the owner's first store, which sends the owner a push message. */
+  placeStoreOrder(options: {isAutoAccepted?: boolean} = {}) {
+    return this.server.control<{number: string}>('order/new', options);
+  }
+
   async sendPush(message: {title: string; body: string}) {
     await this.server.control('push', message);
   }

@@ -5,7 +5,7 @@ import {z, type ZodType} from 'zod';
 import {FAILURE_KINDS} from '../engine/network';
 import {UNTIDY_MODES} from '../engine/untidy';
 import {PASSWORD} from '../db/accounts';
-import {createPendingOrder} from '../db/seedOrders';
+import {createStoreOrder, seedOrders} from '../db/seedOrders';
 import {isFinished, advanceStatus, orderStatus} from '../db/orders';
 import {auditPayments} from '../db/payments';
 import {sendPush} from '../db/pushes';
@@ -64,9 +64,13 @@ export function controlApp(host: Host): Hono {
       ? {order: order.id, status: orderStatus(order.parts[0]!, db.now())}
       : {error: 'there is no active order'};
   });
-  post('/order/new', z.strictObject({tenant}), fields => ({
-    order: createPendingOrder(host.sandbox.db, host.sandbox.db.tenants[fields.tenant - 1]!).id,
-  }));
+  post('/order/new', z.strictObject({tenant, isAutoAccepted: z.boolean().optional()}), fields => {
+    const {db} = host.sandbox;
+    const storeTenant = db.tenants[fields.tenant - 1]!;
+    seedOrders(db, storeTenant);
+    const {id, number} = createStoreOrder(db, storeTenant, fields);
+    return {order: id, number};
+  });
 
   post(
     '/push',

@@ -26,7 +26,10 @@ export function sendPush(db: Database, to: string | null, title: string, body: s
 const orderPayload = (order: Order) => ({
   id: order.id,
   order_number: order.number,
-  vendors: order.parts.map(part => ({vendor_id: part.group.vendor.id, vendor: {auto_accept_order: 0}})),
+  vendors: order.parts.map(part => ({
+    vendor_id: part.group.vendor.id,
+    vendor: {auto_accept_order: part.isAutoAccepted ? 1 : 0},
+  })),
 });
 
 /** Sends a new-order push notification if the order includes one of the owner's vendors. */

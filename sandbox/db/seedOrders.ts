@@ -55,16 +55,19 @@ export function seedOrders(db: Database, tenant: Tenant): void {
       now - daysAgo * DAY_MS,
     );
   }
-  createPendingOrder(db, tenant);
+  createStoreOrder(db, tenant);
 }
 
-/** Creates an order that stays pending until the vendor accepts or rejects it. */
-export function createPendingOrder(db: Database, tenant: Tenant): Order {
+/** Creates an order for the owner's first store. It changes its status only when the store says so. */
+export function createStoreOrder(db: Database, tenant: Tenant, {isAutoAccepted = false} = {}): Order {
   const lena = findUser(db, tenant, byEmail('lena@example.com'))!;
   const seed = db.sales.orders.length;
-  const vendors = vendorsOwnedBy(db, vendorOwner(db, tenant));
-  const order = seedOrder(db, tenant, lena, [vendors[seed % vendors.length]!], 500 + seed, db.now());
-  for (const part of order.parts) part.steps = [order.placedAt, Infinity, Infinity, Infinity, Infinity];
+  const [store] = vendorsOwnedBy(db, vendorOwner(db, tenant));
+  const order = seedOrder(db, tenant, lena, [store!], 500 + seed, db.now());
+  for (const part of order.parts) {
+    part.isAutoAccepted = isAutoAccepted;
+    part.steps = [order.placedAt, isAutoAccepted ? order.placedAt : Infinity, Infinity, Infinity, Infinity];
+  }
   notifyVendorOwner(db, tenant, order);
   return order;
 }

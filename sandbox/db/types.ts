@@ -201,6 +201,7 @@ export type OrderPart = {
   lines: OrderLine[];
   /** Start time of each step, in milliseconds. Infinity while a step waits for the vendor. */
   steps: Steps;
+  isAutoAccepted?: boolean;
   rejected: {at: number; reason: string} | null;
 };
 

@@ -105,6 +105,8 @@ export function orderRow(context: OrderContext, order: Order, part: OrderPart) {
     vendor: {id: vendor.id, name: vendor.name, logo: vendor.logo},
     vendors: [{vendor_id: vendor.id}],
     date_time: formatDateTime(context, order.placedAt),
+    created_at: new Date(order.placedAt).toISOString(),
+    order_item_count: part.lines.length,
     product_details: part.lines.map(({item}) => ({
       title: item.product.title,
       qty: item.line.quantity,

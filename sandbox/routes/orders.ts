@@ -9,6 +9,7 @@ import {ratingResponse} from '../responses/orderLine';
 import {refundPart} from '../db/checkout';
 import {findOrder, userOrders} from '../db/orderQueries';
 import {isFinished, orderStatus, DELIVERED} from '../db/orders';
+import {vendorsOwnedBy} from '../db/owners';
 import {saveUpload} from '../db/uploads';
 import type {Order, OrderLine} from '../db/types';
 
@@ -49,7 +50,7 @@ export const orderRoutes = [
       new_dispatch_traking_url: trackingUrlSchema.optional(),
     }),
     handler(context) {
-      const order = findVisibleOrder(context, context.body.order_id);
+      const order = findVisibleOrder(context, context.body.order_id, context.body.vendor_id);
       if (!order) return orderNotFound;
       checkTrackingUrl(context, order, context.body.new_dispatch_traking_url);
       return success(orderResponse(context, order, context.body.vendor_id));
@@ -63,7 +64,7 @@ export const orderRoutes = [
     requiresAuth: true,
     body: z.strictObject({order_id: numeric, new_dispatch_traking_url: trackingUrlSchema}),
     handler(context) {
-      const order = findVisibleOrder(context, context.body.order_id);
+      const order = findOwnOrder(context, context.body.order_id);
       if (!order) return orderNotFound;
       checkTrackingUrl(context, order, context.body.new_dispatch_traking_url);
       return success(dispatchResponse(context, order, order.parts[0]!));
@@ -77,7 +78,7 @@ export const orderRoutes = [
     requiresAuth: true,
     body: z.strictObject({order_id: numeric, vendor_id: numeric, reject_reason: z.string().min(1)}),
     handler(context) {
-      const order = findVisibleOrder(context, context.body.order_id);
+      const order = findOwnOrder(context, context.body.order_id);
       const part = order?.parts.find(each => each.group.vendor.id === context.body.vendor_id);
       if (!order || !part) return orderNotFound;
       if (isFinished(part, context.now)) return failure('This order can no longer be cancelled.');
@@ -145,7 +146,7 @@ export const orderRoutes = [
     requiresAuth: true,
     query: z.strictObject({id: numeric, vendor_id: numeric}),
     handler(context) {
-      const order = findVisibleOrder(context, context.query.id);
+      const order = findOwnOrder(context, context.query.id);
       return order ? success(orderResponse(context, order, context.query.vendor_id)) : orderNotFound;
     },
   }),
@@ -157,7 +158,7 @@ export const orderRoutes = [
     requiresAuth: true,
     query: z.strictObject({return_ids: numeric, order_id: numeric}),
     handler(context) {
-      const order = findVisibleOrder(context, context.query.order_id);
+      const order = findOwnOrder(context, context.query.order_id);
       if (!order) return orderNotFound;
       const reasons = [
         'Something was missing',
@@ -213,12 +214,17 @@ export const orderRoutes = [
 
 const orderNotFound = failure('We can’t find this order.');
 
-/** Customers can see their own orders; a vendor owner can see all of the tenant's orders. */
-function findVisibleOrder({db, tenant, user}: RequestContext, orderId: number): Order | undefined {
+const findOwnOrder = ({db, tenant, user}: RequestContext, orderId: number) =>
+  findOrder(db, tenant, order => order.id === orderId && order.userId === user!.id);
+
+/** Besides the customer, a store's owner can read that store's share of an order. */
+function findVisibleOrder(context: RequestContext, orderId: number, vendorId: number | undefined) {
+  const {db, tenant, user} = context;
+  if (!vendorsOwnedBy(db, user).some(store => store.id === vendorId)) return findOwnOrder(context, orderId);
   return findOrder(
     db,
     tenant,
-    order => order.id === orderId && (order.userId === user!.id || user!.isVendorOwner),
+    order => order.id === orderId && order.parts.some(part => part.group.vendor.id === vendorId),
   );
 }
 

@@ -116,7 +116,7 @@ export const storeRoutes = [
         requestedStatus === STATUS_SEQUENCE[STATUS_SEQUENCE.indexOf(current) + 1]
       )
         advanceStatus(part, context.now);
-      else return failure('This order has moved on. Please refresh the list.');
+      else return {status: 'error', message: 'This order has moved on. Please refresh the list.'};
       return {
         status: 'success',
         message: 'The order is updated.',
@@ -161,7 +161,8 @@ export const storeRoutes = [
     requiresAuth: true,
     handler(context) {
       const order = findOrder(context.db, context.tenant, each => each.id === Number(context.params.id));
-      if (!order) return failure('We can’t find this order.');
+      if (!order?.parts.some(part => ownedStores(context).includes(part.group.vendor)))
+        return failure('We can’t find this order.');
       const customer = context.db.accounts.users.find(user => user.id === order.userId);
       const {bill} = order;
       const total = (getAmount: (part: OrderPart) => number) =>
@@ -172,12 +173,12 @@ export const storeRoutes = [
         created_at: new Date(order.placedAt).toISOString(),
         scheduled_date_time: order.schedule.scheduled_date_time,
         user: {name: customer?.name ?? ''},
-        address: {address: order.address?.address ?? ''},
+        address: order.address ? {address: order.address.address} : null,
         admin_profile: {logo: context.tenant.logo},
         vendors: order.parts.map(part => ({
           vendor_id: part.group.vendor.id,
-          auto_accept_order: 0,
-          products: part.group.items.map(({line, product, variant, addons, total: price}) => ({
+          auto_accept_order: part.isAutoAccepted ? 1 : 0,
+          products: part.group.items.map(({line, product, variant, addons, unit: price}) => ({
             product_name: product.title,
             quantity: line.quantity,
             price: amount(price),
