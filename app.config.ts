@@ -5,6 +5,7 @@ import {readdirSync} from 'node:fs';
 import type {BuildSettings} from './src/config';
 import {readEnvironment} from './config/environment';
 import {withLatestLaunchLink} from './config/launchLink';
+import {withPrinterService} from './config/printerService';
 import {readSettings} from './config/settings';
 
 const env = readEnvironment();
@@ -124,4 +125,4 @@ const config: ExpoConfig = {
   experiments: {reactCompiler: true},
 };
 
-export default withLatestLaunchLink(config);
+export default withPrinterService(withLatestLaunchLink(config));

@@ -37,7 +37,7 @@ module.exports = {
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
     // These platform modules are replaced by fakes; all layers above them are real.
-    '^@/platform/(storage|secure|supportChat|app|keyboard|signIn|map|razorpay)$':
+    '^@/platform/(storage|secure|printer|supportChat|app|keyboard|signIn|map|razorpay)$':
       '<rootDir>/tools/jest/platform/$1.ts',
     // Images have density suffixes such as @2x, which jest does not resolve.
     '^@/assets/.*\\.png$': '<rootDir>/tools/jest/imageStub.js',

@@ -13,3 +13,14 @@ export async function withTimeout<Result>(
     clearTimeout(timer);
   }
 }
+
+/** Rejects after `timeoutMs`. For a task that cannot be aborted: it keeps running. */
+export const withTimeLimit = <Result>(timeoutMs: number, task: Promise<Result>): Promise<Result> =>
+  withTimeout(
+    timeoutMs,
+    signal =>
+      new Promise((resolve, reject) => {
+        signal.addEventListener('abort', () => reject(new Error('Timed out.')));
+        task.then(resolve, reject);
+      }),
+  );
