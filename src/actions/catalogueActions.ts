@@ -17,6 +17,7 @@ import type {VariantLookupRequest} from '@/domain/catalogue/variants';
 import type {Vendor, VendorCategory} from '@/domain/catalogue/vendor';
 import type {HomeCategory, ServiceMode} from '@/domain/home/records';
 import type {WalletData} from '@/domain/payment/records';
+import type {VendorProductsPage} from '@/domain/order/store';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectAuthToken} from '@/store/selectors';
 import {setItem} from '@/store/storage';
@@ -108,6 +109,6 @@ export const catalogueActions = {
     dispatch(T.WALLET_DATA, data);
     return {...response, data};
   },
-  getProductBySpecificId: get(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
+  getProductBySpecificId: get<VendorProductsPage>(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
   vendorRegisteration: post<FormData>(E.VENDOR_REGISTER, ['device']),
 };

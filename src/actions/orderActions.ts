@@ -1,21 +1,38 @@
+import type {ApiResponse} from '@/api/client';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {Page} from '@/domain/catalogue/rows';
 import type {Numeric} from '@/domain/flag';
+import type {BillingOrderDetail} from '@/domain/order/billing';
 import type {
   CancelOrderRequest,
   OrderRecord,
+  OrderStatus,
   OrderSummary,
   OwnedStore,
   ProductRating,
 } from '@/domain/order/records';
+import type {
+  OrderStatusUpdate,
+  PendingOrdersPage,
+  RevenueData,
+  RevenuePeriod,
+  VendorOrdersPage,
+} from '@/domain/order/store';
 import type {Point} from '@/platform/position/types';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {dispatch} from '@/store/store';
+import {selectLanguage} from '@/store/selectors';
+import {AppStore, dispatch} from '@/store/store';
 
 type OrderListQuery = {limit: number; page: number; type: 'active' | 'past' | 'schedule'};
 
-const fetchBillingDetail = getAt(E.GET_ORDER_DETAIL_FOR_BILLING, ['base']);
+const fetchBillingDetail = getAt<BillingOrderDetail>(E.GET_ORDER_DETAIL_FOR_BILLING, ['code']);
+const postOrderStatus = post<OrderStatusUpdate>(E.ACCEPT_REJECT_ORDER, ['base']);
+
+/** Receipts are always in currency 1, whichever one the owner browses in. */
+const billingHeaders = () => ({
+  values: {currency: 1, language: selectLanguage(AppStore.getState())?.id ?? 148},
+});
 
 export const orderActions = {
   getOrderListing: get<Page<OrderSummary>, OrderListQuery>(E.GET_ALL_ORDERS, ['base', 'timezone', 'place']),
@@ -34,19 +51,16 @@ export const orderActions = {
   submitReturnOrder: post<FormData>(E.SUBMIT_RETURN_ORDER, ['base']),
   getRating: get(E.GET_RATING_DETAIL, ['base']),
   giveRating: post<FormData | Record<string, Numeric>, ProductRating>(E.GIVE_RATING_REVIEWS, ['base']),
-  getOrderDetailForBilling: ({order_id}: {order_id: number}) => fetchBillingDetail([order_id]),
-  allPendingOrders: get<{order_list?: Page<OrderSummary> | null}>(E.MY_PENDING_ORDERS, ['base']),
-  _getListOfVendorOrders: get(E.GET_ALL_VENDOR_ORDERS, ['base', 'timezone']),
-  updateOrderStatus: post<{
-    order_id: number;
-    vendor_id: number;
-    order_status_option_id: number;
-    reject_reason?: string;
-  }>(E.ACCEPT_REJECT_ORDER, ['base']),
-  getRevenueData: post<{type: 'weekly' | 'monthly' | 'yearly' | ''; vendor_id: Numeric}>(
-    E.GET_VENDOR_REVENUE,
-    ['base'],
-  ),
+  getOrderDetailForBilling: ({order_id}: {order_id: Numeric}) =>
+    fetchBillingDetail([order_id], undefined, billingHeaders()),
+  allPendingOrders: get<PendingOrdersPage>(E.MY_PENDING_ORDERS, ['base']),
+  _getListOfVendorOrders: get<VendorOrdersPage>(E.GET_ALL_VENDOR_ORDERS, ['base', 'timezone']),
+  /** The new status comes beside `data`, not inside it. */
+  updateOrderStatus: (body: OrderStatusUpdate): Promise<ApiResponse & {order_status?: OrderStatus | null}> =>
+    postOrderStatus(body),
+  getRevenueData: post<{type: RevenuePeriod | ''; vendor_id: Numeric}, RevenueData>(E.GET_VENDOR_REVENUE, [
+    'base',
+  ]),
   getAllCarAndPrices: postAt<{locations: Point[]}>(E.GET_ALL_CAR_AND_PRICE, ['base']),
   placeDelievryOrder: post<Record<string, unknown>>(E.PLACE_DELIVERY_ORDER, ['base']),
   savedSelectedVendor: (store: OwnedStore) => dispatch(T.STORE_SELECTED_VENDOR, store),

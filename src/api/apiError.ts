@@ -40,6 +40,8 @@ export function toApiError(httpStatus: number | undefined, body: unknown, hadTok
   if (httpStatus === 401) return new ApiError(hadToken ? 'session' : 'refused', text);
   const hasResponse = httpStatus !== undefined && !GATEWAY_ERRORS.includes(httpStatus);
   if (!hasResponse || typeof body !== 'object' || body === null) {
+    // An error page instead of an envelope. Sending the request again would not help.
+    if (httpStatus === 404) return new ApiError('refused', Strings.UNEXPECTED_ERROR);
     return new ApiError('offline', text || Strings.NETWORK_ERROR); // a gateway may send a maintenance notice
   }
   if (typeof message === 'object' && message !== null) {

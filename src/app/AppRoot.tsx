@@ -8,14 +8,16 @@ import {RootNavigator} from '@/navigation/RootNavigator';
 import {back} from '@/platform/back';
 import {connectivity} from '@/platform/connectivity';
 import {splash} from '@/platform/splash';
+import {reattachPrinter} from '@/printing/printerHandover';
 import {getInitialRoute} from '@/routing/initialRoute';
 import {canGoBack, goBack} from '@/routing/navigate';
 import {restoreStore} from '@/store/restore';
-import {getItem} from '@/store/storage';
+import {getItem, getText} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {height, width} from '@/theme/sizes';
 import {Direction} from './Direction';
 import {NoInternetModal} from './NoInternetModal';
+import {PendingOrdersHost} from './PendingOrdersHost';
 import {notificationListener} from './push/push';
 import {listenForTableLinks} from './tableLinks';
 import {flushTabsReadyCallbacks} from './tabsReady';
@@ -56,6 +58,7 @@ export function AppRoot() {
   const handleReady = () => {
     splash.hide();
     flushTabsReadyCallbacks();
+    if (getText('autoConnectEnabled')) void reattachPrinter();
     // Refresh the stored settings in the background. If they are unchanged, nothing re-renders.
     if (initialRoute.name !== 'shortCode') Actions.initApp().catch(() => undefined);
   };
@@ -70,6 +73,7 @@ export function AppRoot() {
               onReady={handleReady}
               onStateChange={flushTabsReadyCallbacks}
             />
+            <PendingOrdersHost />
             <UpdateProgressModal />
             <NoInternetModal />
           </Hosts>

@@ -2,6 +2,7 @@ import {common} from './extra/common';
 import {places} from './extra/places';
 import {errors} from './extra/errors';
 import {payment} from './extra/payment';
+import {vendor} from './extra/vendor';
 import type {LanguageCode} from './table';
 
 /** Strings beyond the per-language tables: one file per area, with all translations under one key. */
@@ -10,6 +11,7 @@ export const extra = {
   ...places,
   ...errors,
   ...payment,
+  ...vendor,
 };
 
 export type ExtraKey = keyof typeof extra;

@@ -24,6 +24,7 @@ import type {
   GatewayPaymentParams,
   TipPaymentParams,
 } from '@/domain/payment/routeParams';
+import type {StoreListParams} from '@/domain/order/store';
 import type {PlaceDetails} from '@/domain/place/records';
 import type {RouteName} from './routes';
 
@@ -79,6 +80,13 @@ type TypedParams = {
   loyalty: undefined;
   sendRefferal: undefined;
   orderSuccess: OrderSuccessParams | undefined;
+  /** `screen` selects a tab. */
+  tabRoutesVendor: {screen: 'vendorOrder' | 'Products' | 'Revenue'} | undefined;
+  vendorOrder: undefined;
+  vendorProduct: undefined;
+  vendorRevenue: undefined;
+  vendorlist: StoreListParams | undefined;
+  AttachPrinter: undefined;
   myOrders: undefined;
   orderDetail: OrderDetailParams | undefined;
 };
@@ -103,6 +111,8 @@ type ExampleScreen =
  * them all. These files run in Node, so they can't import components.
  */
 export type Example = ExampleScreen & {
+  /** The screen on top, if `open` names a navigator. */
+  shows?: RouteName;
   /** The signed-in account; a guest if omitted. */
   as?: 'customer' | 'owner' | 'new';
   /** The sandbox tenants for which the screen looks different. */

@@ -23,7 +23,7 @@ export function listExamples(): ExampleCase[] {
     return examples.flatMap((example, index) =>
       example.tenants.map(tenant => ({
         name: `${area}-${index + 1}-${'open' in example ? example.open : example.preview}-tenant${tenant}`,
-        route: 'open' in example ? example.open : 'preview',
+        route: example.shows ?? ('open' in example ? example.open : 'preview'),
         tenant,
         example,
       })),

@@ -27,7 +27,8 @@ const channels: readonly Channel[] = [
  */
 export async function handleBackgroundMessage(message: PushPayload) {
   if (!selectProfile(AppStore.getState())) restoreStore(false);
-  handleVendorOrder(message, 'background');
+  // Android stops the app's timers as soon as this handler has finished.
+  await handleVendorOrder(message, 'background');
 }
 
 /** Sets up push notifications for the running app. Returns an unsubscribe function. */
@@ -35,9 +36,9 @@ export function notificationListener(): () => void {
   const unsubscribes = [
     push.onMessage(message => {
       showLocalNotification(message);
-      handleVendorOrder(message, 'foreground');
+      void handleVendorOrder(message, 'foreground');
     }),
-    push.onOpened(message => handleVendorOrder(message, 'opened')),
+    push.onOpened(message => void handleVendorOrder(message, 'opened')),
     push.onTokenRefresh(token => setText('fcmToken', token)),
   ];
   initNotifications().catch(() => debugLog('push setup failed'));
@@ -47,7 +48,7 @@ export function notificationListener(): () => void {
 async function initNotifications() {
   await notifications.createChannels(channels);
   const initialMessage = await push.getInitialMessage();
-  if (initialMessage) handleVendorOrder(initialMessage, 'launched');
+  if (initialMessage) void handleVendorOrder(initialMessage, 'launched');
   await requestUserPermission();
 }
 

@@ -1,8 +1,13 @@
+import {startSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
+import {Actions} from '@/actions/actions';
 import {device} from '@/platform/device';
 import type {PushPayload} from '@/platform/push/types';
-import {printJobs} from '@/printing/StartPrinting';
+import {printAcceptedOrder} from '@/printing/PrintQueue';
 import {AppStore} from '@/store/store';
 import {handleVendorOrder, type PushAppState} from './vendorOrder';
+
+jest.mock('@/printing/PrintQueue', () => ({printAcceptedOrder: jest.fn()}));
 
 const order = (auto_accept_order: unknown) =>
   JSON.stringify({id: 7, vendors: [{vendor: {auto_accept_order}}]});
@@ -14,9 +19,11 @@ const message = (data: string, sound = 'notification'): PushPayload => ({
 });
 
 let printed: unknown[];
-beforeEach(() => {
-  printed = [];
-  printJobs.listen(job => printed.push(job.id));
+beforeEach(async () => {
+  jest.mocked(printAcceptedOrder).mockImplementation(async job => void printed.push(job.id));
+  startSandbox();
+  await Actions.initApp();
+  await signInAs('omar@example.com');
 });
 
 type Platform = 'android' | 'ios';
@@ -39,7 +46,7 @@ test.each<[platform: Platform, title: string, message: PushPayload, expected: st
   const effects = appStates.map(appState => {
     printed = [];
     AppStore.dispatch({type: 'IS_VENDOR_NOTIFICATIONS', payload: false});
-    handleVendorOrder(payload, appState);
+    void handleVendorOrder(payload, appState);
     const {isVendorNotification} = AppStore.getState().pendingNotifications;
     return (isVendorNotification ? 'F' : '') + (printed.length ? 'P' : '');
   });

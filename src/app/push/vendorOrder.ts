@@ -1,8 +1,8 @@
-import {Actions} from '@/actions/actions';
 import type {Flag, Numeric} from '@/domain/flag';
 import {device} from '@/platform/device';
 import type {PushPayload} from '@/platform/push/types';
-import {StartPrinting} from '@/printing/StartPrinting';
+import {printAcceptedOrder} from '@/printing/PrintQueue';
+import {announceNewOrder} from '@/screens/vendor/pending/pendingOrders';
 import {parseJson} from '@/utils/text';
 
 /**
@@ -22,16 +22,15 @@ type PushOrder = {id: Numeric; vendors?: {vendor?: {auto_accept_order?: Flag}}[]
 const parseOrder = ({data}: PushPayload) => parseJson(data?.data) as PushOrder | null;
 
 /**
- * Handles a new-order message in any app state. Sets the flag that opens the pending orders list, and prints
- * an auto-accepted order immediately (Android only). In the background the flag is set only for an order that
- * needs accepting.
+ * Handles a new-order message in any app state: shows the pending orders and prints an auto-accepted order
+ * (Android only). In the background only an order that needs accepting shows them. Resolves when printing has ended.
  */
-export function handleVendorOrder(message: PushPayload, appState: PushAppState) {
+export async function handleVendorOrder(message: PushPayload, appState: PushAppState) {
   if (!isVendorOrder(message)) return;
   const canPrint = device.platform === 'android' && (appState === 'foreground' || appState === 'background');
   const order = canPrint ? parseOrder(message) : null;
   const vendor = order?.vendors?.[0]?.vendor;
   const isAutoAccepted = Number(vendor?.auto_accept_order) === 1;
-  if (appState !== 'background' || (vendor && !isAutoAccepted)) Actions.isVendorNotification(true);
-  if (order && isAutoAccepted) StartPrinting(order);
+  announceNewOrder({prompt: appState !== 'background' || Boolean(vendor && !isAutoAccepted)});
+  if (order && isAutoAccepted) await printAcceptedOrder(order);
 }

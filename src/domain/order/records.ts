@@ -25,6 +25,10 @@ export type OrderSummary = {
   luxury_option_name?: string | null;
   user_name?: string | null;
   user_image?: unknown;
+  /** These three are sent in a store owner's lists. */
+  vendors?: {vendor_id: number}[] | null;
+  created_at?: string | null;
+  order_item_count?: Numeric | null;
 };
 
 /** A whole order, or one vendor's share of it. Amounts are strings with two decimals. */

@@ -12,6 +12,7 @@ export type OrderDetailParams = {
   showRating?: boolean;
   /** The status as the customer's order list showed it. A delivered order offers a tip. */
   orderStatus?: OrderSummary['order_status'];
+  fromVendorApp?: boolean;
 };
 
 /** Returns the screen for an order row. Dispatched courier and on-demand jobs have their own tracking screen. */

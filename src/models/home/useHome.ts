@@ -54,8 +54,13 @@ function usePendingOrders() {
   const isSignedIn = useAppSelector(selectSignedIn);
   useEffect(() => {
     if (!isSignedIn) return;
+    const getOrders = () => AppStore.getState().pendingNotifications.pendingNotifications;
+    const before = getOrders();
     rejectIfSessionChanged(Actions.allPendingOrders({limit: 10, page: 1})).then(
-      ({data}) => Actions.pendingNotifications(data?.order_list?.data ?? []),
+      ({data}) => {
+        // A push may have loaded a newer list meanwhile.
+        if (getOrders() === before) Actions.pendingNotifications(data?.order_list?.data ?? []);
+      },
       () => undefined, // retried on the next launch
     );
   }, [isSignedIn]);

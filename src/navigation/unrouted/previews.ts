@@ -1,4 +1,9 @@
+import {ordersPreviews} from '@/screens/orders/unrouted/previews';
+import {vendorPreviews} from '@/screens/vendor/unrouted/previews';
 import type {GetScreen} from '../routeEntry';
 
 /** The screens that no route opens, by name. Each area lists its own in `unrouted/previews.ts`. */
-export const previews: Record<string, GetScreen> = {};
+export const previews: Record<string, GetScreen> = {
+  ...ordersPreviews,
+  ...vendorPreviews,
+};

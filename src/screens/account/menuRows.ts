@@ -1,6 +1,7 @@
 import {isSet} from '@/domain/flag';
 import type {StringKey} from '@/languages/en';
-import {device} from '@/platform/device';
+import {printer} from '@/platform/printer';
+import {openAttachPrinter} from '@/printing/openAttachPrinter';
 import {openRoute} from '@/routing/navigate';
 import {selectHomeData, selectLayout, selectPreferences, selectSignedIn} from '@/store/selectors';
 import type {RootState} from '@/store/store';
@@ -23,8 +24,7 @@ const canSubscribe = (state: RootState) =>
 
 const isStoreOwner = (state: RootState) => canOrder(state) && isSet(selectHomeData(state).is_admin);
 
-/** Receipt printing is supported on Android only. */
-const canPrint = (state: RootState) => canOrder(state) && device.platform === 'android';
+const canPrint = (state: RootState) => canOrder(state) && printer.isAvailable;
 
 const canChat = (state: RootState) =>
   selectSignedIn(state) && Boolean(selectPreferences(state).customer_support_key);
@@ -41,7 +41,7 @@ export const menuRows = {
   share: {label: 'SHARE_APP', isVisible: selectSignedIn, onPress: shareApp},
   settings: {label: 'SETTINGS', onPress: () => openRoute('settings')},
   contact: {label: 'CONTACT_US', onPress: () => openRoute('contactus')},
-  printer: {label: 'ATTACH_PRINTER', isVisible: canPrint, onPress: () => openRoute('AttachPrinter')},
+  printer: {label: 'ATTACH_PRINTER', isVisible: canPrint, onPress: () => void openAttachPrinter()},
   support: {label: 'SUPPORT', isVisible: canChat, onPress: () => openRoute('supportChat')},
   stores: {label: 'MYSTORES', isVisible: isStoreOwner, onPress: () => openRoute('tabRoutesVendor')},
 } satisfies Record<string, Omit<MenuRow, 'icon'>>;

@@ -5,7 +5,7 @@ import type {CurrencyOption} from '@/domain/tenant/settings';
 import {switchLanguage} from '@/models/account/switchLanguage';
 import {useBusy} from '@/models/requests/useBusy';
 import {playHapticEffect} from '@/platform/haptics';
-import {savePrinterForRestart} from '@/printing/savePrinterForRestart';
+import {savePrinterForRestart} from '@/printing/printerHandover';
 import {selectLanguage, selectLanguages} from '@/store/selectors';
 import {setItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';

@@ -1,10 +1,12 @@
 import {Image, Text, View} from 'react-native';
 import {DashedLine} from '@/components/DashedLine';
+import {StatusButtons, type UpdateOrderStatus} from '@/components/orders/StatusButtons';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import {money} from '@/domain/money';
 import type {OrderSummary} from '@/domain/order/records';
 import {arrivalTime, isFinal} from '@/domain/order/status';
+import {promptRules} from '@/domain/order/statusActions';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -19,12 +21,14 @@ type Props = {
   showsItemCount: boolean;
   onPress: () => void;
   onCancel: () => void;
+  /** Adds buttons that change the status. A customer's own list has none. */
+  updateOrderStatus?: UpdateOrderStatus;
 };
 
 const LOGO_SIZE = moderateScale(50);
 
 /** A row of the order list: one vendor's share of an order. */
-export function OrderCard({order, showsItemCount: countsItems, onPress, onCancel}: Props) {
+export function OrderCard({order, showsItemCount: countsItems, onPress, onCancel, updateOrderStatus}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
@@ -84,6 +88,11 @@ export function OrderCard({order, showsItemCount: countsItems, onPress, onCancel
           <Text style={[card.title, styles.status]}>{status?.current_status?.title}</Text>
         </View>
       </Tap>
+      {updateOrderStatus ? (
+        <View style={styles.statusButtons}>
+          <StatusButtons order={order} rules={promptRules} updateOrderStatus={updateOrderStatus} />
+        </View>
+      ) : null}
       {isFinal(status?.current_status) ? null : (
         <Tap onPress={onCancel} style={styles.cancel}>
           <Text style={styles.cancelText}>{Strings.CANCEL_ORDER}</Text>
@@ -121,6 +130,13 @@ const useStyles = makeStyles(t => ({
   icon: {width: 20, height: 20, tintColor: t.textMuted, resizeMode: 'contain'},
   total: t.type('bold', 14, t.accent),
   status: {marginTop: moderateScaleVertical(4), marginBottom: moderateScaleVertical(12)},
+  statusButtons: {
+    position: 'absolute',
+    end: moderateScale(14),
+    bottom: moderateScaleVertical(14),
+    flexDirection: 'row',
+    gap: moderateScale(10),
+  },
   cancel: {
     marginTop: -moderateScaleVertical(12),
     alignSelf: 'flex-start',

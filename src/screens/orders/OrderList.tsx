@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Actions} from '@/actions/actions';
 import {NoDataView} from '@/components/lists/NoDataView';
 import {PagedList} from '@/components/lists/PagedList';
+import {OrderListSkeleton} from '@/components/orders/OrderListSkeleton';
 import type {OrderSummary} from '@/domain/order/records';
 import {orderTarget} from '@/domain/order/routeParams';
 import {Strings} from '@/languages/strings';
@@ -19,7 +20,6 @@ import {useFocusPoll} from '@/utils/focus/useFocusPoll';
 import {CancelOrderSheet} from './CancelOrderSheet';
 import type {OrderListOptions} from './listOptions';
 import {OrderCard} from './OrderCard';
-import {OrderListSkeleton} from './OrderListSkeleton';
 
 type Props = {
   type: 'active' | 'past';

@@ -11,4 +11,5 @@ export const examples: readonly Example[] = [
     as: 'customer',
     tenants: [1],
   },
+  {preview: 'OrderCardStatusButtons', as: 'owner', tenants: [1]},
 ];

@@ -1,0 +1,157 @@
+import {printed, printer, simulation} from '@test/platform/printer';
+import {readReceipt} from '@test/readReceipt';
+import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
+import {Actions} from '@/actions/actions';
+import {Strings} from '@/languages/strings';
+import {receiptPrinter} from '@/platform/printer/simulation';
+import {ActionTypes} from '@/store/actionTypes';
+import {getItem, getText} from '@/store/storage';
+import {dispatch} from '@/store/store';
+import {alerts, type Alert} from '@/utils/feedback/dialogs';
+import {flashes} from '@/utils/feedback/messages';
+import {reattachPrinter, savePrinterForRestart} from './printerHandover';
+import {connectBTFunc, disconnectPrinter, getConnectedPrinter, releasePrinter} from './printerLink';
+import {printAcceptedOrder, StartPrinting} from './PrintQueue';
+
+const BILLING = '/order/orderDetails_for_notification';
+
+let sandbox: OwnerSandbox;
+let shownAlerts: Alert[];
+let messages: string[];
+
+const printedNumbers = () => printed.map(bytes => readReceipt(bytes).text.trim().split('\n')[0]);
+const numbersOf = (...orders: {number: string}[]) => orders.map(order => order.number);
+
+/** Lets the pauses between receipts pass. */
+async function finish(run?: Promise<unknown>) {
+  await jest.advanceTimersByTimeAsync(100_000);
+  await run;
+}
+
+beforeEach(async () => {
+  sandbox = await startAsStoreOwner();
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate']});
+  [printed.length, shownAlerts, messages] = [0, [], []];
+  alerts.listen(alert => shownAlerts.push(alert));
+  flashes.listen(({text}) => messages.push(text));
+  simulation.setPower(true);
+  await connectBTFunc(receiptPrinter);
+});
+
+afterEach(async () => {
+  shownAlerts.forEach(alert => alert.buttons[0]?.onPress?.());
+  jest.restoreAllMocks();
+  await disconnectPrinter();
+  jest.useRealTimers();
+  expect(sandbox.invalidRequests).toEqual([]);
+});
+
+test('prints one receipt at a time, three seconds apart', async () => {
+  const [first, second] = [sandbox.placeOrder(), sandbox.placeOrder()];
+  const run = Promise.all([first, second, first].map(StartPrinting));
+  await jest.advanceTimersByTimeAsync(2999);
+  expect(printedNumbers()).toEqual(numbersOf(first));
+  await finish(run);
+  expect(printedNumbers()).toEqual(numbersOf(first, second, first));
+});
+
+test('25 receipts come out once and in order, despite a failing network and a lost printer', async () => {
+  const orders = Array.from({length: 25}, () => sandbox.placeOrder({isAutoAccepted: true}));
+  sandbox.network.rules.push(
+    {path: BILLING, kind: 'serverError', times: 1},
+    {path: BILLING, kind: 'dropResponse', times: 1},
+  );
+  for (const [i, order] of orders.entries()) {
+    if (i === 8) simulation.setPower(false);
+    void printAcceptedOrder(order);
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  expect(printed.length).toBeLessThan(8);
+  expect([getText('BleDevice'), simulation.state.isKeptAlive]).toEqual([null, false]);
+  expect(shownAlerts.map(alert => alert.message)).toEqual([Strings.SOMETHING_WENT_WRONG_PRINTER_MSG]);
+
+  simulation.setPower(true);
+  await finish(connectBTFunc(receiptPrinter));
+  expect(printedNumbers()).toEqual(numbersOf(...orders));
+});
+
+test.each<[string, Response]>([
+  ['status false', Response.json({status: false, message: 'No such order.'})],
+  ['no data', Response.json({status: 'success', data: null})],
+  ['a 404 page', new Response('<h1>Not found</h1>', {status: 404})],
+  ['malformed data', Response.json({data: {vendors: [{products: 'none'}]}})],
+])('a billing response with %s shows a message and does not block the queue', async (_, response) => {
+  const [refused, next] = [sandbox.placeOrder(), sandbox.placeOrder()];
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(response);
+  await finish(Promise.all([refused, next].map(StartPrinting)));
+  expect(messages).toHaveLength(1);
+  expect(printedNumbers()).toEqual(numbersOf(next));
+});
+
+test('requests the bill in currency 1, whichever the owner has selected', async () => {
+  dispatch(ActionTypes.UPDATE_CURRENCY, {id: 2} as never);
+  dispatch(ActionTypes.UPDATE_LANGAUGE, undefined);
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({}));
+  await finish(StartPrinting({id: 1}));
+  expect(fetch.mock.calls[0]?.[1]?.headers).toMatchObject({currency: '1', language: '148'});
+});
+
+test.each([
+  ['fails', () => Promise.reject(new Error('404'))],
+  ['never loads', () => new Promise<never>(() => undefined)],
+])('a logo that %s is skipped', async (_, loadPixels) => {
+  jest.spyOn(printer, 'loadPixels').mockImplementation(loadPixels);
+  await finish(StartPrinting(sandbox.placeOrder()));
+  expect(readReceipt(printed[0]!).commands).not.toContain('GS v0');
+});
+
+test('a failed write keeps the receipt for the next connection', async () => {
+  const order = sandbox.placeOrder();
+  jest.spyOn(printer, 'write').mockRejectedValueOnce(new Error('Broken pipe'));
+  await finish(StartPrinting(order));
+  expect([getConnectedPrinter(), shownAlerts.length]).toEqual([undefined, 1]);
+  await finish(connectBTFunc(receiptPrinter));
+  expect(printedNumbers()).toEqual(numbersOf(order));
+});
+
+test('connects a saved printer by itself, as after a launch', async () => {
+  await releasePrinter();
+  await finish(printAcceptedOrder(sandbox.placeOrder()));
+  expect([printed.length, shownAlerts.length]).toEqual([1, 0]);
+});
+
+test('queues nothing automatically for an owner without a printer', async () => {
+  await disconnectPrinter();
+  await finish(printAcceptedOrder(sandbox.placeOrder()));
+  await finish(connectBTFunc(receiptPrinter));
+  expect([printed, shownAlerts]).toEqual([[], []]);
+});
+
+test('signing out cancels the queue, including the receipt being requested', async () => {
+  const hold = sandbox.hold(BILLING, {when: 'after'});
+  const run = Promise.all([sandbox.placeOrder(), sandbox.placeOrder()].map(StartPrinting));
+  await hold.received;
+  Actions.userLogout();
+  hold.release();
+  await finish(run);
+  await finish(connectBTFunc(receiptPrinter));
+  expect(printed).toEqual([]);
+});
+
+test('a failed disconnect counts as done only if nothing is connected', async () => {
+  jest.spyOn(printer, 'disconnect').mockRejectedValueOnce(new Error('Busy'));
+  await disconnectPrinter();
+  expect([getConnectedPrinter(), shownAlerts.length]).toEqual([receiptPrinter, 1]);
+  await releasePrinter();
+  await disconnectPrinter();
+  expect([getItem('BleDevice'), shownAlerts.length]).toEqual([null, 1]);
+});
+
+test('releases the printer before a restart and reconnects it once afterwards', async () => {
+  await savePrinterForRestart();
+  expect(simulation.state).toMatchObject({isConnected: false, isKeptAlive: false});
+  await reattachPrinter();
+  expect(simulation.state).toMatchObject({isConnected: true, isKeptAlive: true});
+  expect(getItem('BleDevice')).toEqual({boundAddress: receiptPrinter.address, name: 'Receipt printer'});
+  expect([getItem('BleDevice2'), getItem('autoConnectEnabled')]).toEqual([null, null]);
+});

@@ -1,0 +1,5 @@
+import {StatusButtonsPreview} from './StatusButtonsPreview';
+
+export const ordersPreviews = {
+  OrderCardStatusButtons: () => StatusButtonsPreview,
+};

@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {List} from '@/components/lists/List';
+import {Overlay} from '@/components/overlays/Overlay';
+import type {Numeric} from '@/domain/flag';
+import type {OrderSummary} from '@/domain/order/records';
+import {Strings} from '@/languages/strings';
+import {showApiError} from '@/models/requests/showApiError';
+import {selectPromptsOwner} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {ImageMap} from '@/theme/images';
+import {height} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {orderKey} from '../changeOrderStatus';
+import {useListPadding} from '../useListPadding';
+import {PendingOrderCard, type StatusRequest} from './PendingOrderCard';
+import {answerPendingOrder, closePendingOrders, loadMorePendingOrders} from './pendingOrders';
+
+/** Shows a store owner the new orders, on any screen. A stray tap or back press doesn't dismiss it. */
+export function PendingOrdersModal() {
+  const styles = useStyles();
+  const padding = useListPadding();
+  const orders = useAppSelector(state => state.pendingNotifications.pendingNotifications);
+  const isWanted = useAppSelector(selectPromptsOwner);
+  const [request, setRequest] = useState<StatusRequest>();
+
+  async function updateOrderStatus(order: OrderSummary, statusId: Numeric) {
+    const started = {order, statusId};
+    setRequest(started);
+    await answerPendingOrder(order, statusId).catch(showApiError);
+    setRequest(latest => (latest === started ? undefined : latest));
+  }
+
+  return (
+    <Overlay label={Strings.ORDERS} visible={isWanted && orders.length > 0} position="bottom">
+      <View style={styles.sheet}>
+        <HeaderIcon
+          icon={ImageMap.close2}
+          onPress={closePendingOrders}
+          accessibilityLabel={Strings.LATER}
+          style={styles.close}
+        />
+        <List
+          data={orders}
+          keyExtractor={orderKey}
+          onEndReached={loadMorePendingOrders}
+          contentContainerStyle={padding}
+          // A new order at the top must come into view, not be inserted above it.
+          maintainVisibleContentPosition={{disabled: true}}
+          renderItem={({item}) => (
+            <PendingOrderCard data={item} updateOrderStatus={updateOrderStatus} request={request} />
+          )}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  sheet: {height: height / 1.8},
+  close: {alignSelf: 'center', borderRadius: t.radius.full, backgroundColor: t.surface},
+}));

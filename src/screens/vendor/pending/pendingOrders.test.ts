@@ -1,0 +1,91 @@
+import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
+import {Actions} from '@/actions/actions';
+import {AppStore} from '@/store/store';
+import {announceNewOrder, answerPendingOrder, loadMorePendingOrders} from './pendingOrders';
+
+const PENDING = '/my_pending_orders';
+
+let sandbox: OwnerSandbox;
+const state = () => AppStore.getState().pendingNotifications;
+const ids = () => state().pendingNotifications.map(order => order.id);
+const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+function push() {
+  const {id} = sandbox.placeOrder();
+  announceNewOrder({prompt: true});
+  return id;
+}
+
+beforeEach(async () => {
+  sandbox = await startAsStoreOwner();
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate']});
+});
+
+afterEach(() => {
+  Actions.userLogout();
+  jest.useRealTimers();
+  expect(sandbox.invalidRequests).toEqual([]);
+});
+
+test('after a burst of 25 pushes on a failing network, scrolling reaches every order once', async () => {
+  sandbox.network.rules.push({path: PENDING, kind: 'dropResponse', times: 27});
+  const newestFirst = Array.from({length: 25}, push).reverse();
+  await wait(10_000);
+  expect(ids()).toEqual(newestFirst.slice(0, 10));
+
+  sandbox.placeOrder(); // its push is lost, and it moves the last row of page 1 to page 2
+  sandbox.network.rules.push({path: PENDING, kind: 'serverError', times: 1});
+  for (let scroll = 0; scroll < 2; scroll++) {
+    loadMorePendingOrders();
+    await wait(10_000);
+  }
+  expect(ids()).toEqual([...newestFirst, expect.any(Number)]);
+
+  const newest = push();
+  await wait(100);
+  expect([ids()[0], ids().length]).toEqual([newest, 10]);
+});
+
+test('an answer removes the order and closes the prompt', async () => {
+  const id = push();
+  await wait(100);
+  await answerPendingOrder(state().pendingNotifications[0]!, 7);
+  expect(ids()).not.toContain(id);
+  expect(state().isVendorNotification).toBe(false);
+});
+
+test.each(['during the request', 'before the press but has not loaded'])(
+  'the prompt stays open for an order that arrived %s',
+  async when => {
+    push();
+    await wait(100);
+    const order = state().pendingNotifications[0]!;
+    const isEarly = when !== 'during the request';
+    if (isEarly) sandbox.network.rules.push({path: PENDING, kind: 'dropRequest', times: 1});
+    const early = isEarly ? push() : undefined;
+    const answer = answerPendingOrder(order, 8);
+    const unseen = early ?? push();
+    await answer;
+    await wait(100);
+    expect(state().isVendorNotification).toBe(true);
+    expect(ids()).toEqual([unseen, expect.any(Number)]);
+  },
+);
+
+test('a status other than "success" fails with its message and keeps the prompt', async () => {
+  const id = push();
+  await wait(100);
+  await expect(answerPendingOrder(state().pendingNotifications[0]!, 6)).rejects.toThrow('has moved on');
+  expect([ids()[0], state().isVendorNotification]).toEqual([id, true]);
+});
+
+test('neither a late response nor a push reaches the next user', async () => {
+  const hold = sandbox.hold(PENDING, {when: 'after'});
+  push();
+  await hold.received;
+  Actions.userLogout();
+  hold.release();
+  push();
+  await wait(10_000);
+  expect(state()).toEqual({pendingNotifications: [], isVendorNotification: false});
+});

@@ -1,0 +1,6 @@
+import {LegacyCardPreview, PendingOrdersPreview} from './CardPreviews';
+
+export const vendorPreviews = {
+  PendingOrdersModal: () => PendingOrdersPreview,
+  VendorOrderCardLegacy: () => LegacyCardPreview,
+};
