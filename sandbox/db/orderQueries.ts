@@ -18,7 +18,7 @@ export function vendorOrders(
     .filter(order => order.tenantCode === tenant.code)
     .flatMap(order => order.parts.map(part => ({order, part})))
     .filter(({part}) => vendorIds.includes(part.group.vendor.id))
-    .sort((a, b) => b.order.placedAt - a.order.placedAt);
+    .sort((a, b) => b.order.placedAt - a.order.placedAt || b.order.id - a.order.id);
 }
 
 export function findOrder(
