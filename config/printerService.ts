@@ -5,6 +5,7 @@ const SERVICE = 'com.asterinet.react.bgactions.RNBackgroundActionsTask';
 
 const permissions = [
   'android.permission.BLUETOOTH_CONNECT',
+  'android.permission.BLUETOOTH_SCAN',
   'android.permission.FOREGROUND_SERVICE',
   'android.permission.FOREGROUND_SERVICE_CONNECTED_DEVICE',
   'android.permission.WAKE_LOCK',
@@ -12,7 +13,7 @@ const permissions = [
 
 /**
  * Declares the service that keeps the receipt printer connected. Android 14 refuses to start a foreground service
- * without a type, and the library declares none. The Bluetooth library's manifest adds the permissions for scanning.
+ * without a type, and the library declares none.
  */
 export const withPrinterService = (config: ExpoConfig) =>
   withAndroidManifest(AndroidConfig.Permissions.withPermissions(config, permissions), project => {

@@ -99,7 +99,7 @@ test('no character is encoded as a control character', () => {
   // After a Cyrillic letter, the encoder prefers the code page that has symbols at those codes.
   const characters = Array.from({length: 0x2e80}, (_, code) => `Ж${String.fromCharCode(code)}`);
   const {commands, text} = readReceipt(encodeReceipt([{type: 'text', lines: characters}]));
-  expect(new Set(commands)).toEqual(new Set(['ESC @', 'FS .', 'ESC M', 'ESC t']));
+  expect(new Set(commands)).toEqual(new Set(['ESC @', 'FS &', 'FS .', 'ESC M', 'ESC t']));
   expect(text.replaceAll('\n\r', '')).not.toMatch(/[\x00-\x1F\x7F]/);
 });
 
