@@ -131,11 +131,11 @@ const useStyles = makeStyles(t => ({
   total: t.type('bold', 14, t.accent),
   status: {marginTop: moderateScaleVertical(4), marginBottom: moderateScaleVertical(12)},
   statusButtons: {
-    position: 'absolute',
-    end: moderateScale(14),
-    bottom: moderateScaleVertical(14),
     flexDirection: 'row',
+    justifyContent: 'flex-end',
     gap: moderateScale(10),
+    paddingHorizontal: moderateScale(14),
+    paddingBottom: moderateScaleVertical(12),
   },
   cancel: {
     marginTop: -moderateScaleVertical(12),

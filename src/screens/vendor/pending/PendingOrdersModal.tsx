@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {View} from 'react-native';
-import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {Image, StyleSheet, View} from 'react-native';
 import {List} from '@/components/lists/List';
 import {Overlay} from '@/components/overlays/Overlay';
+import {Tap} from '@/components/Tap';
 import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from '@/domain/order/records';
 import {Strings} from '@/languages/strings';
@@ -11,7 +11,6 @@ import {selectPromptsOwner} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {height} from '@/theme/sizes';
-import {makeStyles} from '@/theme/styles';
 import {orderKey} from '../changeOrderStatus';
 import {useListPadding} from '../useListPadding';
 import {PendingOrderCard, type StatusRequest} from './PendingOrderCard';
@@ -19,7 +18,6 @@ import {answerPendingOrder, closePendingOrders, loadMorePendingOrders} from './p
 
 /** Shows a store owner the new orders, on any screen. A stray tap or back press doesn't dismiss it. */
 export function PendingOrdersModal() {
-  const styles = useStyles();
   const padding = useListPadding();
   const orders = useAppSelector(state => state.pendingNotifications.pendingNotifications);
   const isWanted = useAppSelector(selectPromptsOwner);
@@ -35,12 +33,9 @@ export function PendingOrdersModal() {
   return (
     <Overlay label={Strings.ORDERS} visible={isWanted && orders.length > 0} position="bottom">
       <View style={styles.sheet}>
-        <HeaderIcon
-          icon={ImageMap.close2}
-          onPress={closePendingOrders}
-          accessibilityLabel={Strings.LATER}
-          style={styles.close}
-        />
+        <Tap onPress={closePendingOrders} accessibilityLabel={Strings.LATER} style={styles.close}>
+          <Image source={ImageMap.close2} />
+        </Tap>
         <List
           data={orders}
           keyExtractor={orderKey}
@@ -57,7 +52,7 @@ export function PendingOrdersModal() {
   );
 }
 
-const useStyles = makeStyles(t => ({
+const styles = StyleSheet.create({
   sheet: {height: height / 1.8},
-  close: {alignSelf: 'center', borderRadius: t.radius.full, backgroundColor: t.surface},
-}));
+  close: {alignSelf: 'center', minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+});
