@@ -262,12 +262,13 @@ export const cartRoutes = [
     method: 'POST',
     path: '/checkIsolateSingleVendor',
     headers: 'device',
-    body: z.strictObject({vendor_id: id}),
+    // Lists of several vendors send no id. Every vendor in the cart then counts as another one.
+    body: z.strictObject({vendor_id: numeric.optional()}),
     handler(context) {
       const others = (findCart(context)?.lines ?? [])
         .map(line => findVendor(context.db, line.vendorId)!)
         .filter(vendor => vendor.id !== context.body.vendor_id);
-      const singleVendorOnly = [findVendor(context.db, context.body.vendor_id), ...others].some(
+      const singleVendorOnly = [findVendor(context.db, context.body.vendor_id ?? 0), ...others].some(
         vendor => vendor?.singleVendorOnly,
       );
       return {

@@ -22,7 +22,7 @@ export const promoRoutes = [
     method: 'POST',
     path: '/promo-code/vendor_promo_code',
     headers: 'device',
-    body: z.strictObject({vendor_id: id}),
+    body: z.strictObject({vendor_id: numeric}),
     handler: context => listPromos(context, context.body.vendor_id),
   }),
 

@@ -46,7 +46,8 @@ function search({db, tenant, params}: RequestContext, matches: (...texts: string
   const {vendors, products, brands} = db.catalogue;
   const category = params.category ? findCategory(db, params.category) : undefined;
   const inScope = (product: Product) =>
-    (!params.vendor || product.vendorId === Number(params.vendor)) &&
+    // The list of a vendor's category sends the category's id in place of the vendor's.
+    (!params.vendor || [product.vendorId, product.menuCategoryId].includes(Number(params.vendor))) &&
     (!params.brand || product.brandId === Number(params.brand)) &&
     (!category || vendors.some(vendor => vendor.id === product.vendorId && includesVendor(category, vendor)));
   const isGlobal = !params.category && !params.vendor && !params.brand;

@@ -10,6 +10,7 @@ import {variants, variantSets} from './variants';
 export function buildVendor(seed: VendorSeed, id: number): {vendor: Vendor; products: Product[]} {
   const place = placeAt(...seed.address);
   const slug = slugify(seed.name);
+  const layouts = [seed.layout].flat();
   const badge = seed.icons.split(' ')[0]!;
   const menu = Object.keys(seed.menu).map((name, i): MenuCategory => ({
     id: 1000 + id * 100 + i,
@@ -33,9 +34,9 @@ export function buildVendor(seed: VendorSeed, id: number): {vendor: Vendor; prod
     logo: generatedImage('logo', badge, seed.tone),
     product_avg_average_rating: seed.rating ?? 0,
     categoriesList: seed.cuisine,
-    is_show_category: seed.layout === 'categories' ? 1 : 0,
-    is_show_products_with_category: seed.layout === 'menu' ? 1 : 0,
-    vendor_templete_id: seed.layout === 'chips' ? 5 : 1,
+    is_show_category: layouts.includes('categories') ? 1 : 0,
+    is_show_products_with_category: layouts.includes('menu') ? 1 : 0,
+    vendor_templete_id: layouts.includes('chips') ? 5 : 1,
     share_link: `${ORIGIN}/vendor/${slug}`,
     delivery_fee: (seed.deliveryFee ?? 2.5).toFixed(2),
     kind: seed.kind,

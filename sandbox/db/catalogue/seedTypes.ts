@@ -21,11 +21,13 @@ export type VendorSeed = {
   takesPreorders?: true;
   singleVendorOnly?: true;
   /** Product list layout: menu with sections, category chips, or categories first. Default: a flat list. */
-  layout?: 'menu' | 'chips' | 'categories';
+  layout?: Layout | readonly Layout[];
   /** Add-on sets by title. Products refer to them by that title. */
   addons?: Record<string, AddonSetSeed>;
   menu: Record<string, readonly ProductSeed[]>;
 };
+
+type Layout = 'menu' | 'chips' | 'categories';
 
 export type AddonSetSeed = {min?: number; max: number; options: Record<string, number>};
 

@@ -112,6 +112,7 @@ export type Brand = {
   name: string;
   translation: {title: string; brand_id: number}[];
   image: ImageRef;
+  image_banner?: ImageRef;
   icon: ImageRef;
 };
 export type Chef = {

@@ -1,6 +1,7 @@
 import {bakeries} from './menus/bakeries';
 import type {VendorSeed} from './seedTypes';
 import {groceries} from './menus/groceries';
+import {housekeeping} from './menus/housekeeping';
 import {moreRestaurants} from './menus/moreRestaurants';
 import {restaurants} from './menus/restaurants';
 import {fleets, services} from './menus/services';
@@ -17,4 +18,5 @@ export const vendorSeeds: readonly VendorSeed[] = [
   ...services,
   ...fleets,
   warehouse,
+  ...housekeeping,
 ];

@@ -38,6 +38,6 @@ export const warehouse: VendorSeed = {
   tone: 'slate',
   rating: 4.2,
   deliveryFee: 3.9,
-  layout: 'chips',
+  layout: ['chips', 'menu'],
   menu: Object.fromEntries(Object.keys(SECTIONS).map(section => [section, sectionProducts(section)])),
 };
