@@ -1,13 +1,14 @@
 import {get, getAt, post} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {HeaderOptions} from '@/api/headers';
-import type {CartCountSummary, CartDetail, CartLine, PromoCode} from '@/domain/cart/records';
 import type {
   CartLineRequest,
   CartScheduleRequest,
   LaundryScheduleRequest,
   PlaceOrderRequest,
 } from '@/domain/cart/requests';
+import type {CartCountSummary, CartDetail, PromoCode} from '@/domain/cart/records';
+import type {CartLineRef, CustomisedCartLine} from '@/domain/catalogue/product';
 import type {Numeric} from '@/domain/flag';
 import type {ServiceMode} from '@/domain/home/records';
 import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
@@ -17,6 +18,7 @@ import {removeItem, setItem} from '@/store/storage';
 import {dispatch} from '@/store/store';
 import {withCartLock} from './cartLock';
 
+type CartProductRef = {cart_id: number; product_id: number};
 type CouponRequest = {vendor_id: number; cart_id: number; coupon_id: number};
 type RideCouponRequest = {vendor_id: number; product_id: number; amount: Numeric};
 
@@ -37,11 +39,8 @@ export const cartActions = {
     ]),
   ),
   clearCart: withCartLock(get<CartCountSummary['data']>(E.CLEAR_CART, ['device'])),
-  checkLastAdded: post<
-    {cart_id: number; product_id: number},
-    {id: number; cart_id: number; quantity: Numeric}
-  >(E.LAST_ADDED, ['device']),
-  differentAddOns: post<{cart_id: number; product_id: number}, CartLine[]>(E.DIFFERENT_ADD_ONS, ['device']),
+  checkLastAdded: post<CartProductRef, CartLineRef>(E.LAST_ADDED, ['device']),
+  differentAddOns: post<CartProductRef, CustomisedCartLine[]>(E.DIFFERENT_ADD_ONS, ['device']),
   cartProductSchedule: post<{task_type: 'later'; schedule_dt: string; cart_product_id: number}>(
     E.CART_PRODUCT_SCHEDULE,
     ['device'],

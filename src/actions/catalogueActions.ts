@@ -14,7 +14,8 @@ import type {
 } from '@/domain/catalogue/product';
 import type {Page, Rows} from '@/domain/catalogue/rows';
 import type {VariantLookupRequest} from '@/domain/catalogue/variants';
-import type {Vendor, VendorCategory} from '@/domain/catalogue/vendor';
+import type {ListedCategory, Vendor, VendorCategory} from '@/domain/catalogue/vendor';
+import type {Numeric} from '@/domain/flag';
 import type {HomeCategory, ServiceMode} from '@/domain/home/records';
 import type {WalletData} from '@/domain/payment/records';
 import type {VendorProductsPage} from '@/domain/order/store';
@@ -29,7 +30,7 @@ type CategoryQuery = Paged & {product_list?: boolean; type?: ServiceMode};
 
 /** `listData` is a page of products, vendors or brands, or a plain array of child categories. */
 type CategoryResponse<Row> = {
-  category?: HomeCategory;
+  category?: HomeCategory & ListedCategory;
   filterData?: VariantSet[] | null;
   listData?: Rows<Row> | null;
 };
@@ -43,6 +44,13 @@ type VendorResponse = {
 
 /** A variant lookup returns the variant in the shape of a product. */
 export type VariantResponse = Partial<Product> & Pick<ProductVariant, 'id' | 'sku' | 'price' | 'multiplier'>;
+
+type AddedLine = CartCountSummary['data'] & {cart_product_id?: Numeric; product_total_qty_in_cart?: Numeric};
+
+/** The flags come beside the envelope's fields, not in `data`. */
+type SingleVendorCheck = (body: {
+  vendor_id?: Numeric;
+}) => Promise<{isSingleVendorEnabled?: Numeric; otherVendorExists?: Numeric}>;
 
 const fetchVendorProducts = getAt<VendorResponse, Paged>(E.GET_PRODUCT_DATA_BY_VENDORID, ['base']);
 const fetchWallet = get<WalletData, Paged>(E.MY_WALLET, ['code']);
@@ -90,9 +98,9 @@ export const catalogueActions = {
     ['base'],
   ),
   getVendorDetail: post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']),
-  checkSingleVendor: post<{vendor_id: number}>(E.CHECK_VENDORS, ['device']),
+  checkSingleVendor: post<{vendor_id?: Numeric}>(E.CHECK_VENDORS, ['device']) as SingleVendorCheck,
   addProductsToCart: withCartLock(
-    post<AddToCartRequest, CartCountSummary['data']>(E.ADD_PRODUCT_TO_CART, ['device']),
+    post<AddToCartRequest, AddedLine>(E.ADD_PRODUCT_TO_CART, ['device']),
   ),
   getWishlistProducts: get<Page<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
     'base',

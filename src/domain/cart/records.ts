@@ -72,6 +72,8 @@ export type CartLine = {
   variants?: {price: Numeric; quantity_price: Numeric};
   variant_options?: {title: string; option: string}[] | null;
   product_addons?: {addon_title: string; option_title: string; price: Numeric; multiplier: Numeric}[] | null;
+  /** When a scheduled service starts, in local time. */
+  scheduled_date_time?: string | null;
   cartImg?: {path?: ImageRef | null} | '' | null;
 };
 

@@ -5,6 +5,14 @@ import type {Vendor} from './vendor';
 /** A line of the current cart that holds the product or variant. */
 export type CartLineRef = {id: number; cart_id: number; quantity: Numeric};
 
+/** One of several cart lines of a product that differ in variant or add-ons. */
+export type CustomisedCartLine = CartLineRef & {
+  product?: {title?: string | null} | null;
+  pvariant?: {price?: Numeric | null} | null;
+  addon_set?:
+    {addon_set_translation_title?: string; options?: {option_translation_title?: string}[] | null}[] | null;
+};
+
 export type ProductVariant = {
   id: number;
   sku: string;
@@ -34,16 +42,20 @@ export type AddonSet = {
   setoptions?: AddonOption[] | null;
 };
 
+export type ProductTag = {translations?: {name?: string}[] | null; icon?: ImageRef | null};
+
 /** A product in a list or detail response. Only the detail response has `product_media` and `variant_set`. */
 export type Product = {
   id: number;
   product_id?: number;
   sku: string;
   translation?: {title?: string; body_html?: string | null}[] | null;
+  translation_title?: string | null;
   translation_description?: string | null;
   variant?: ProductVariant[] | null;
   category?: {category_detail?: {type_id?: number; translation?: {name?: string}[] | null}};
   vendor?: Vendor;
+  vendor_id?: Numeric;
   averageRating?: Numeric | null;
   is_wishlist?: Flag;
   inwishlist?: {product_id: number} | null;
@@ -55,7 +67,7 @@ export type Product = {
   delay_order_hrs?: Numeric;
   delay_order_min?: Numeric;
   mode_of_service?: string | null;
-  tags?: unknown;
+  tags?: {tag_id: Numeric; tag?: ProductTag | null}[] | null;
   variant_multiplier?: Numeric;
   check_if_in_cart_app?: CartLineRef[] | null;
   product_media?: ProductMedia[] | null;
@@ -77,6 +89,7 @@ export type Brand = {
   name?: string;
   translation?: {title?: string; brand_id?: number}[] | null;
   image?: ImageRef | null;
+  image_banner?: ImageRef | null;
   icon?: ImageRef | null;
 };
 

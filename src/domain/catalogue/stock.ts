@@ -4,6 +4,9 @@ import type {Product} from './product';
 /** The category type of services, which are never out of stock. */
 const SERVICE_TYPE_ID = 8;
 
+export const isService = ({category}: Product) =>
+  Number(category?.category_detail?.type_id) === SERVICE_TYPE_ID;
+
 export type Stock = {
   remaining: number;
   typeId?: number;

@@ -26,6 +26,16 @@ export type Vendor = {
   share_link?: string | null;
 };
 
+/** A category as its product list describes it. */
+export type ListedCategory = {
+  id: number;
+  icon?: ImageRef | null;
+  banner?: ImageRef | null;
+  translation?: {name?: string; meta_description?: string | null}[] | null;
+  share_link?: string | null;
+  childs?: ListedCategory[] | null;
+};
+
 export type VendorCategory = {
   id: number;
   name: string;

@@ -6,7 +6,7 @@ import {AppStore} from '@/store/store';
 import {addCartLine} from './cartRequests';
 import {offerToClearCart} from './offerToClearCart';
 
-type AddResponse = Awaited<ReturnType<typeof addCartLine>>;
+export type AddResponse = Awaited<ReturnType<typeof addCartLine>>;
 
 /**
  * Adds a product, and offers to clear the cart if it conflicts. Resolves with undefined if the product was not
@@ -15,6 +15,7 @@ type AddResponse = Awaited<ReturnType<typeof addCartLine>>;
 export async function addToCart(
   product: Omit<AddToCartRequest, 'type'>,
   setBusy: (isBusy: boolean) => void,
+  onCartCleared?: () => void,
 ): Promise<AddResponse | undefined> {
   setBusy(true);
   try {
@@ -27,6 +28,8 @@ export async function addToCart(
       showApiError(error);
       return undefined;
     }
-    return (await offerToClearCart(error.message)) ? addToCart(product, setBusy) : undefined;
+    if (!(await offerToClearCart(error.message))) return undefined;
+    onCartCleared?.();
+    return addToCart(product, setBusy, onCartCleared);
   }
 }

@@ -3,6 +3,7 @@ import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest, CartLineRequest} from '@/domain/cart/requests';
 import type {ServiceMode} from '@/domain/home/records';
 import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
+import {afterPendingUpdates} from './pendingUpdates';
 
 // All requests that return the cart go through this module, so that the badge always shows the last response and
 // never another user's cart.
@@ -14,7 +15,7 @@ async function syncBadge<Result extends CartCountSummary>(request: Promise<Resul
 }
 
 export const fetchCart = (query?: {type: ServiceMode}, headers?: HeaderOptions) =>
-  syncBadge(Actions.getCartDetail(query, headers));
+  afterPendingUpdates(() => syncBadge(Actions.getCartDetail(query, headers)));
 
 export const addCartLine = (line: AddToCartRequest) => syncBadge(Actions.addProductsToCart(line));
 

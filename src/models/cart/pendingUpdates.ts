@@ -1,0 +1,8 @@
+type Flush = () => Promise<unknown>;
+
+/** Lists with an inline cart delay their updates. Each is registered here until the server has all of them. */
+export const pendingUpdates = new Set<Flush>();
+
+/** Sends the delayed updates before `read`, so that its response includes what the user has just tapped. */
+export const afterPendingUpdates = <Result>(read: () => Promise<Result>): Promise<Result> =>
+  pendingUpdates.size ? Promise.all([...pendingUpdates].map(flush => flush())).then(read) : read();
