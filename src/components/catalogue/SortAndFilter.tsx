@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Image, Text, View, type ImageSourcePropType} from 'react-native';
+import {Image, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {selectedIn, noFilter, SORT_GROUP, toggleFilter, type FilterGroup} from '@/domain/catalogue/filter';
 import {Strings} from '@/languages/strings';
@@ -9,10 +9,10 @@ import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {SortOptionsModal} from './SortOptionsModal';
 
-type Props = {sort: FilterGroup; filter: ReturnType<typeof useProductFilter>; onFilter: () => void};
+type Props = {sort: FilterGroup; filter: ReturnType<typeof useProductFilter>; onFilter: () => void; style?: StyleProp<ViewStyle>};
 
 /** A bar with two buttons: Sort opens a bottom sheet, Filter opens the filter screen. */
-export function SortAndFilter({sort, filter, onFilter}: Props) {
+export function SortAndFilter({sort, filter, onFilter, style}: Props) {
   const styles = useStyles();
   const [isSortSheetOpen, setSortSheetOpen] = useState(false);
   // The sheet keeps its own selection, which reaches the list only on Apply.
@@ -27,7 +27,7 @@ export function SortAndFilter({sort, filter, onFilter}: Props) {
     setSortSheetOpen(false);
   }
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, style]}>
       <BarButton
         label={Strings.SORT}
         icon={filter.isSorted ? ImageMap.sortSelected : ImageMap.sort}

@@ -1,14 +1,22 @@
 import {sortGroup, variantGroups} from '@/domain/catalogue/filter';
-import {loadCollection, type CollectionOptions, type CollectionOwner} from './collectionSource';
+import {loadCollection, type CollectionOptions, type CollectionOwner, type CollectionPage} from './collectionSource';
 import {useFilteredProducts} from './useFilteredProducts';
 
 export type CollectionModel = ReturnType<typeof useCollection>;
 
+type Options = CollectionOptions & {
+  /** Runs around every page request, for a list that keeps track of the cart. */
+  wrapLoad?: (load: () => Promise<CollectionPage>) => Promise<CollectionPage>;
+};
+
 /** The products of one brand or celebrity. `params` may hold as little as the id. */
-export function useCollection(params: CollectionOwner, options: CollectionOptions) {
+export function useCollection(params: CollectionOwner, {wrapLoad, ...options}: Options) {
   const sort = sortGroup('most_purchased');
   const {meta, ...products} = useFilteredProducts(
-    (filter, page) => loadCollection(options, params.id, filter, page),
+    (filter, page) => {
+ const load = () => loadCollection(options, params.id, filter, page);
+ return wrapLoad ? wrapLoad(load) : load();
+},
     ({filterVariant}) => [sort, ...variantGroups(filterVariant ?? [])],
   );
   return {

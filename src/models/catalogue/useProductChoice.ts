@@ -31,13 +31,15 @@ type VariantLookup = {status: 'pending' | 'found' | 'unavailable' | 'failed'; va
 type Options = {
   /** `single` starts at 1 and steps by 1, whatever the product's minimum and batch size. */
   quantityStep?: QuantityStep;
+  /** Replaces the function that adds the line, for a caller that keeps track of the cart. */
+  addLine?: typeof addToCart;
 };
 
 /**
  * Loads a product and holds the variant, add-ons and quantity to add to the cart. Adding is disabled until the selected
  * options resolve to a variant, so the cart always gets what is selected.
  */
-export function useProductChoice(id: number, {quantityStep = 'batch'}: Options = {}) {
+export function useProductChoice(id: number, {quantityStep = 'batch', addLine}: Options = {}) {
   const [loaded, setLoaded] = useState<ProductResponse>();
   const [hasFailed, setFailed] = useState(false);
   const [variants, setVariants] = useState(noVariant);
@@ -153,7 +155,7 @@ export function useProductChoice(id: number, {quantityStep = 'batch'}: Options =
     async add() {
       if (isAdding || !isResolved || !product || !activeVariant) return undefined;
       const sku = hasSelection ? activeVariant.sku : product.sku;
-      return addToCart(
+      return (addLine ?? addToCart)(
         {sku, quantity, product_variant_id: activeVariant.id, ...addonFields(addonSets, addons)},
         setAdding,
       );
