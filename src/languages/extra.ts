@@ -3,11 +3,13 @@ import {places} from './extra/places';
 import {errors} from './extra/errors';
 import {payment} from './extra/payment';
 import {vendor} from './extra/vendor';
+import {menu} from './extra/menu';
 import type {LanguageCode} from './table';
 
 /** Strings beyond the per-language tables: one file per area, with all translations under one key. */
 export const extra = {
   ...common,
+  ...menu,
   ...places,
   ...errors,
   ...payment,

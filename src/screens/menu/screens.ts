@@ -1,7 +1,8 @@
-import {notImplemented} from '@/components/NotImplementedScreen';
+import {BrandProducts2, CelebrityProduct2} from './collection/CollectionMenu';
+import {ProductList3} from './list/ProductList3';
 
 export const menuScreens = {
-  ProductList3: notImplemented,
-  BrandProducts2: notImplemented,
-  CelebrityProduct2: notImplemented,
+  ProductList3: () => ProductList3,
+  BrandProducts2: () => BrandProducts2,
+  CelebrityProduct2: () => CelebrityProduct2,
 };

@@ -1,0 +1,75 @@
+import type {CartLineRef, Product} from '@/domain/catalogue/product';
+import {batchSize, minQuantity} from '@/domain/catalogue/quantity';
+
+/** A cart line as a list with an inline cart knows it. */
+export type InlineLine = {
+  id: number;
+  cartId: number;
+  productId: number;
+  /** The quantity that the server has. */
+  confirmed: number;
+  /** The quantity that the row shows. 0 while a removal is pending. */
+  wanted: number;
+  /** The quantity in the request in flight, if there is one. */
+  sending?: number;
+};
+
+export type InlineLines = readonly InlineLine[];
+
+export type LineEvent =
+  /** The server reported `lines`. They are all the lines that the products in `replaces` have. */
+  | {type: 'loaded'; lines: InlineLines; replaces: ReadonlySet<number>}
+  | {type: 'changed'; id: number; wanted: number}
+  | {type: 'sent' | 'confirmed' | 'failed'; id: number}
+  | {type: 'cleared'};
+
+export function reduceLines(lines: InlineLines, event: LineEvent): InlineLines {
+  if (event.type === 'cleared') return [];
+  if (event.type === 'loaded') {
+    // A response cannot know about taps that the server has not confirmed yet.
+    const pending = new Set(lines.filter(isPending).map(line => line.productId));
+    const loaded = event.lines.filter(line => !pending.has(line.productId));
+    const isReplaced = ({id, productId}: InlineLine) =>
+      !pending.has(productId) && (event.replaces.has(productId) || loaded.some(line => line.id === id));
+    return [...lines.filter(line => !isReplaced(line)), ...loaded];
+  }
+  return lines.flatMap(line => {
+    if (line.id !== event.id) return [line];
+    const {sending, ...idle} = line;
+    switch (event.type) {
+      case 'changed':
+        return sending === 0 ? [line] : [{...line, wanted: event.wanted}]; // a sent removal cannot be undone
+      case 'sent':
+        return [{...line, sending: line.wanted}];
+      case 'confirmed':
+        return sending === 0 ? [] : [{...idle, confirmed: sending ?? line.confirmed}];
+      case 'failed':
+        return [{...idle, wanted: line.confirmed}];
+    }
+  });
+}
+
+export const isPending = (line: InlineLine) => line.wanted !== line.confirmed || line.sending !== undefined;
+
+export const inlineLine = (productId: number, {id, cart_id, quantity}: CartLineRef): InlineLine => ({
+  id: Number(id),
+  cartId: Number(cart_id),
+  productId: Number(productId),
+  confirmed: Number(quantity) || 0,
+  wanted: Number(quantity) || 0,
+});
+
+export const linesOf = (lines: InlineLines, productId: number) =>
+  lines.filter(line => line.productId === Number(productId));
+
+/** Returns the quantity on a product's row: the total of its lines. */
+export const rowQuantity = (lines: InlineLines, productId: number) =>
+  linesOf(lines, productId).reduce((total, line) => total + line.wanted, 0);
+
+export type Direction = 1 | -1;
+
+/** Returns the quantity after a tap on + or −. A step below the minimum gives 0, which removes the line. */
+export function steppedQuantity(quantity: number, direction: Direction, product: Product): number {
+  const next = quantity + direction * batchSize(product);
+  return direction < 0 && next < minQuantity(product) ? 0 : next;
+}

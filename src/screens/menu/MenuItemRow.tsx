@@ -1,0 +1,153 @@
+import {ActivityIndicator, Pressable, Text, View} from 'react-native';
+import {Stepper} from '@/components/buttons/Stepper';
+import {Picture} from '@/components/pictures/Picture';
+import {Tap} from '@/components/Tap';
+import type {Product} from '@/domain/catalogue/product';
+import {mediaImage} from '@/domain/catalogue/productView';
+import {rowQuantity} from '@/domain/menu/inlineLines';
+import {isCustomisable, isSoldOut, productTitle, rowPrice} from '@/domain/menu/menuItem';
+import {money} from '@/domain/money';
+import {Strings} from '@/languages/strings';
+import {pushRoute} from '@/routing/navigate';
+import {selectCurrency, selectPreferences} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {readableColourOn} from '@/theme/contrast';
+import {gutter, moderateScale} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import {useObservable} from '@/utils/observable';
+import {useStableCallback} from '@/utils/useStableCallback';
+import type {InlineCartController} from './cart/createInlineCart';
+import {Stars} from './Stars';
+
+type Props = {product: Product; cart: InlineCartController};
+
+export const PICTURE_SIZE = moderateScale(108);
+const TAG_SIZE = 16;
+const PADDING = 14;
+const ACTION_HEIGHT = 36;
+
+/** A product with its inline cart controls. They are a sibling of the pressable card: buttons must not nest. */
+export function MenuItemRow({product, cart}: Props) {
+  const styles = useStyles();
+  const currency = useAppSelector(selectCurrency);
+  const open = useStableCallback(() => pushRoute('productDetail', {data: product}));
+  const title = productTitle(product);
+  const image = mediaImage(product.media?.[0]);
+  const tagIcon = product.tags?.[0]?.tag?.icon;
+  const category = product.category?.category_detail?.translation?.[0]?.name;
+  const hasPicture = Boolean(image?.image_fit);
+  return (
+    <View role="group" aria-label={title} style={styles.row}>
+      <Pressable role="button" onPress={open} style={({pressed}) => [styles.card, pressed && styles.pressed]}>
+        <View style={styles.texts}>
+          {tagIcon ? <Picture source={tagIcon} width={TAG_SIZE} height={TAG_SIZE} style={styles.tag} /> : null}
+          <Text numberOfLines={3} style={styles.title}>
+            {title}
+          </Text>
+          {category ? <Text numberOfLines={1} style={styles.category}>{`${Strings.IN} ${category}`}</Text> : null}
+          <Stars rating={Number(product.averageRating)} />
+          <Text style={styles.price}>{money(currency, rowPrice(product))}</Text>
+          <Text numberOfLines={2} style={styles.description}>
+            {product.translation_description}
+          </Text>
+        </View>
+        {hasPicture ? (
+          <Picture
+            source={image}
+            width={PICTURE_SIZE}
+            height={PICTURE_SIZE}
+            style={[styles.picture, isCustomisable(product) && styles.pictureAboveHint]}
+          />
+        ) : (
+          <View style={styles.noPicture} />
+        )}
+      </Pressable>
+      <View style={[styles.action, hasPicture ? styles.actionOverPicture : styles.actionCentred]}>
+        <Action product={product} cart={cart} />
+        {isCustomisable(product) ? (
+          <Text numberOfLines={1} style={styles.hint}>
+            {Strings.CUSTOMISABLE}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Subscribes to its own product, so that a tap re-renders nothing else in the list. */
+function Action({product, cart}: Props) {
+  const styles = useStyles();
+  const {accent} = useTheme();
+  const {id} = product;
+  const quantity = useObservable(cart.lines, lines => rowQuantity(lines, id));
+  const isAdding = useObservable(cart.adding, products => products.some(other => other.id === id));
+  const businessType = useAppSelector(state => selectPreferences(state).business_type);
+  if (quantity > 0) {
+    return (
+      <Stepper
+        quantity={quantity}
+        onDecrement={() => void cart.step(product, -1)}
+        onIncrement={() => void cart.step(product, 1)}
+        style={styles.control}
+      />
+    );
+  }
+  if (isSoldOut(product, businessType)) {
+    return (
+      <View style={[styles.control, styles.soldOut]}>
+        <Text style={styles.soldOutText}>{Strings.OUT_OF_STOCK}</Text>
+      </View>
+    );
+  }
+  return (
+    <Tap
+      onPress={() => void cart.add(product)}
+      disabled={isAdding}
+      accessibilityLabel={Strings.ADD}
+      hitSlop={6}
+      activeOpacity={0.9}
+      style={styles.control}
+    >
+      {isAdding ? (
+        <ActivityIndicator color={accent} aria-label={Strings.LOADING} />
+      ) : (
+        <Text numberOfLines={1} style={styles.add}>
+          {Strings.ADD}
+        </Text>
+      )}
+    </Tap>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  row: {marginHorizontal: gutter, borderBottomWidth: 1, borderBottomColor: t.border},
+  card: {flexDirection: 'row', gap: 14, paddingVertical: PADDING},
+  pressed: {opacity: 0.7},
+  texts: {flex: 1, gap: 3},
+  tag: {backgroundColor: 'transparent'},
+  title: {...t.type('medium', 14), textTransform: 'capitalize'},
+  category: t.type('regular', 11, t.textMuted),
+  price: t.type('bold', 13),
+  description: t.type('regular', 11, t.textSecondary),
+  picture: {borderRadius: t.radius.lg, marginBottom: ACTION_HEIGHT / 2},
+  pictureAboveHint: {marginBottom: ACTION_HEIGHT / 2 + 12},
+  noPicture: {width: PICTURE_SIZE, minHeight: ACTION_HEIGHT + 16},
+  action: {position: 'absolute', end: 0, width: PICTURE_SIZE, pointerEvents: 'box-none'},
+  actionOverPicture: {top: PADDING + PICTURE_SIZE - ACTION_HEIGHT / 2},
+  actionCentred: {top: 0, bottom: 0, justifyContent: 'center'},
+  control: {
+    minHeight: ACTION_HEIGHT,
+    marginHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: t.accent,
+    borderRadius: t.radius.md,
+    backgroundColor: t.tint,
+  },
+  add: t.type('bold', 13, t.accent),
+  soldOut: {borderColor: t.border, backgroundColor: t.surface},
+  soldOutText: {...t.type('medium', 11, readableColourOn(t.surface, t.warning, {keepHue: true})), textAlign: 'center'},
+  hint: {...t.type('regular', 10, t.textMuted), marginTop: 2, textAlign: 'center', textTransform: 'lowercase'},
+}));

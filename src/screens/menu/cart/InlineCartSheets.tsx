@@ -1,0 +1,53 @@
+import {AnimatedLoaderModal} from '@/components/loaders/AnimatedLoaderModal';
+import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
+import {Overlay} from '@/components/overlays/Overlay';
+import {Strings} from '@/languages/strings';
+import {LoaderAnimations} from '@/theme/animations';
+import {moderateScale} from '@/theme/sizes';
+import {useObservable} from '@/utils/observable';
+import {CustomisationSheet} from '../customise/CustomisationSheet';
+import {ServiceCustomisationModal} from '../customise/ServiceCustomisationModal';
+import type {InlineCartController} from './createInlineCart';
+import {CustomisedLinesModal} from './CustomisedLinesModal';
+import {RepeatCustomisationModal} from './RepeatCustomisationModal';
+
+const loaderSize = {width: moderateScale(40), height: moderateScale(40)};
+
+/** The sheets that an inline cart opens over its list. Each starts afresh when it opens. */
+export function InlineCartSheets({cart}: {cart: InlineCartController}) {
+  const prompt = useObservable(cart.prompt, current => current);
+  const isClearing = useObservable(cart.isClearing, current => current);
+  const {dismiss} = cart;
+  return (
+    <>
+      <Overlay visible={prompt?.type === 'customise'} position="bottom" onBack={dismiss} onBackdropPress={dismiss}>
+        {prompt ? <CustomisationSheet key={prompt.product.id} cart={cart} product={prompt.product} /> : null}
+      </Overlay>
+      <Overlay visible={prompt?.type === 'service'} position="bottom" onBack={dismiss}>
+        {prompt ? <ServiceCustomisationModal key={prompt.product.id} cart={cart} product={prompt.product} /> : null}
+      </Overlay>
+      <BottomSheetModal
+        isModalVisible={prompt?.type === 'repeat' || prompt?.type === 'lines'}
+        onBackdropPress={dismiss}
+        mainContainView={() =>
+          prompt?.type === 'repeat' ? (
+            <RepeatCustomisationModal
+              product={prompt.product}
+              onAddNew={() => cart.customise(prompt.product)}
+              onRepeat={() => cart.repeatLast(prompt.product, prompt.lineId)}
+              onClose={dismiss}
+            />
+          ) : prompt?.type === 'lines' ? (
+            <CustomisedLinesModal cart={cart} product={prompt.product} lines={prompt.lines} />
+          ) : null
+        }
+      />
+      <AnimatedLoaderModal
+        visible={isClearing}
+        source={LoaderAnimations.loaderOne}
+        loaderTitle={Strings.LOADING}
+        animationStyle={loaderSize}
+      />
+    </>
+  );
+}

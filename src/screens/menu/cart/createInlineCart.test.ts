@@ -1,0 +1,234 @@
+import {Actions} from '@/actions/actions';
+import type {Product} from '@/domain/catalogue/product';
+import {rowQuantity} from '@/domain/menu/inlineLines';
+import {Strings} from '@/languages/strings';
+import {fetchCart} from '@/models/cart/cartRequests';
+import {loadProducts} from '@/models/catalogue/productSource';
+import {selectCartCount} from '@/store/selectors';
+import {getItem, setItem} from '@/store/storage';
+import {AppStore} from '@/store/store';
+import {alerts, type Alert} from '@/utils/feedback/dialogs';
+import {flashes} from '@/utils/feedback/messages';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {createInlineCart, type InlineCartController} from './createInlineCart';
+
+const [UPDATE, REMOVE, LOOKUP] = ['/cart/updateQuantity', '/cart/remove', '/cart/product/variant/different-addons'];
+
+let sandbox: TestSandbox;
+let cart: InlineCartController;
+let shownAlerts: Alert[];
+let errors: string[];
+
+beforeEach(async () => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate']});
+  sandbox = startSandbox();
+  [shownAlerts, errors] = [[], []];
+  alerts.listen(alert => shownAlerts.push(alert));
+  flashes.listen(({kind, text}) => kind === 'danger' && errors.push(text));
+  await Actions.initApp();
+  cart = createInlineCart({checksVendor: true});
+});
+
+afterEach(async () => {
+  await elapse(10_000);
+  jest.useRealTimers();
+  expect(sandbox.invalidRequests).toEqual([]);
+});
+
+/** Moves the clock in small steps, and lets the responses that are due arrive. */
+async function elapse(ms: number) {
+  for (let left = ms; left >= 0; left -= 100) {
+    for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setImmediate(resolve));
+    jest.advanceTimersByTime(Math.min(left, 100));
+  }
+}
+
+const loadVendor = (name: string) => {
+  const {id} = sandbox.db.catalogue.vendors.find(vendor => vendor.name === name)!;
+  return cart.loadPage(() => loadProducts({id, vendor: true}, undefined, 1, {headers: {groups: ['device']}}));
+};
+const listed = async (title: string, vendor = 'Besenkammer') =>
+  (await loadVendor(vendor)).rows.find(row => row.translation_title === title)!;
+
+const shown = ({id}: Product) => rowQuantity(cart.lines.get(), id);
+const stored = ({id}: Product) =>
+  (sandbox.db.sales.carts[0]?.lines ?? []).filter(line => line.productId === id).map(line => line.quantity);
+const countOf = (path: string) => sandbox.calls.filter(call => call.endsWith(path)).length;
+const failOnce = (path: string, kind: 'serverError' | 'dropResponse' = 'serverError') =>
+  sandbox.network.rules.push({path, kind, times: 1});
+
+async function added(title: string, vendor?: string) {
+  const product = await listed(title, vendor);
+  await cart.add(product);
+  return product;
+}
+
+async function addBrush(option: number, quantity: number) {
+  const brush = await listed('Hand brush');
+  const {id, addon_id} = brush.add_on![0]!.setoptions![option]!;
+  const request = {sku: brush.sku, quantity, product_variant_id: brush.variant![0]!.id};
+  await cart.addLine(brush, {...request, addon_ids: [addon_id], addon_options: [id]}, () => undefined);
+  return brush;
+}
+
+test('sends one update per product for a burst of taps', async () => {
+  const [cloth, pegs] = [await added('Dishcloth'), await added('Clothes peg')];
+  for (const product of [cloth, pegs, cloth, pegs, cloth]) void cart.step(product, 1);
+  expect([shown(cloth), shown(pegs)]).toEqual([6, 18]);
+  await elapse(699);
+  expect(countOf(UPDATE)).toBe(0);
+  await elapse(100);
+  expect([countOf(UPDATE), stored(cloth), stored(pegs)]).toEqual([2, [6], [18]]);
+});
+
+test.each([
+  ['a refused update returns to the confirmed quantity', [1, 1, 1, 1, -1], undefined, 1],
+  ['a failed removal restores the row', [-1], [REMOVE, 'serverError'], 1],
+  ['an update whose response is lost ends as the cart has it', [1], [UPDATE, 'dropResponse'], 2],
+] as const)('%s', async (_, taps, failure, expected) => {
+  const bucket = await added('Zinc bucket');
+  if (failure) failOnce(failure[0], failure[1]);
+  for (const direction of taps) void cart.step(bucket, direction);
+  await elapse(1000);
+  expect([shown(bucket), stored(bucket), errors.length]).toEqual([expected, [expected], 1]);
+});
+
+test('ADD turns a pending removal into an update', async () => {
+  const cloth = await added('Dishcloth');
+  void cart.step(cloth, 1);
+  await cart.flush();
+  void cart.step(cloth, -1);
+  void cart.step(cloth, -1);
+  void cart.add(cloth);
+  expect(shown(cloth)).toBe(3);
+  await elapse(1000);
+  expect([stored(cloth), countOf(REMOVE), countOf('/cart/add')]).toEqual([[3], 0, 1]);
+});
+
+test('ADD on a customisable product sends its pending removal first', async () => {
+  const brush = await addBrush(0, 1);
+  await cart.step(brush, -1);
+  await cart.add(brush);
+  expect([stored(brush), cart.prompt.get()?.type]).toEqual([[], 'customise']);
+});
+
+test('a removal keeps the table until the cart is empty', async () => {
+  const products = [await added('Dustpan'), await added('Dishcloth')];
+  setItem('selectedTable', 4);
+  const tables = [];
+  for (const product of products) {
+    void cart.step(product, -1);
+    await cart.flush();
+    tables.push(getItem('selectedTable') ?? null);
+  }
+  expect(tables).toEqual([4, null]);
+});
+
+test('loading the cart waits for pending updates', async () => {
+  void cart.step(await added('Dustpan'), 1);
+  expect((await fetchCart({type: 'delivery'})).data?.products?.[0]?.vendor_products?.[0]?.quantity).toBe(2);
+});
+
+test('a page requested before a change does not undo it', async () => {
+  const dustpan = await added('Dustpan');
+  const hold = sandbox.hold('/vendor', {when: 'after'});
+  const page = loadVendor('Besenkammer');
+  await hold.received;
+  void cart.step(dustpan, 1);
+  await cart.flush();
+  hold.release();
+  await page;
+  expect(shown(dustpan)).toBe(2);
+});
+
+test('the badge is right although two responses arrive in reverse order', async () => {
+  const [dustpan, cloth] = [await added('Dustpan'), await added('Dishcloth')];
+  const hold = sandbox.hold(UPDATE, {when: 'after'});
+  void cart.step(dustpan, 1);
+  await elapse(800);
+  void cart.step(cloth, 1);
+  await elapse(800);
+  hold.release();
+  await elapse(100);
+  expect(selectCartCount(AppStore.getState())).toBe(6);
+});
+
+test('a failed lookup of lines shows the error and changes nothing', async () => {
+  const brush = await addBrush(0, 2);
+  failOnce(LOOKUP);
+  await cart.step(brush, -1);
+  await elapse(1000);
+  expect([shown(brush), stored(brush), errors.length]).toEqual([2, [2], 1]);
+});
+
+test('steps the line that the lookup names, not the one the row knew', async () => {
+  const brush = await addBrush(0, 1);
+  Object.assign(sandbox.db.sales.carts[0]!.lines[0]!, {id: 777, quantity: 5});
+  await cart.step(brush, -1);
+  await cart.flush();
+  expect([shown(brush), stored(brush)]).toEqual([4, [4]]);
+});
+
+test.each([
+  ['the single-vendor check', true, Strings.CONFIRM],
+  ['a refused add', false, Strings.CLEAR_CART2],
+])('emptying the cart after %s resets the other rows', async (_, checksVendor, button) => {
+  cart = createInlineCart({checksVendor});
+  const dustpan = await added('Dustpan');
+  const wine = await listed('Chasselas', 'Traubenblick Cellar');
+  const adding = cart.add(wine);
+  await elapse(100);
+  expect(shown(dustpan)).toBe(1);
+  shownAlerts[0]!.buttons.find(({text}) => text === button)!.onPress!();
+  await adding;
+  expect([shown(dustpan), shown(wine), stored(dustpan), stored(wine)]).toEqual([0, 1, [], [1]]);
+});
+
+test('a closed vendor is refused on every path, unless it takes pre-orders', async () => {
+  const [dustpan, brush, cloth] = [await added('Dustpan'), await addBrush(0, 1), await listed('Dishcloth')];
+  const closed = (product: Product, show_slot = 0) => ({...product, vendor: {...product.vendor!, is_vendor_closed: 1, show_slot}});
+  sandbox.calls.length = 0;
+  await cart.add(closed(cloth));
+  await cart.step(closed(dustpan), -1);
+  await cart.step(closed(brush), 1);
+  await elapse(1000);
+  expect([shownAlerts.length, sandbox.calls]).toEqual([3, []]);
+  await cart.add(closed(cloth, 1));
+  expect(stored(cloth)).toEqual([3]);
+});
+
+test.each([1, 2, 3])('random taps, delays and failures end with the rows equal to the cart (seed %i)', async seed => {
+  let state = seed * 7919;
+  const random = (below: number) => (state = (state * 48271) % 2147483647) % below;
+  const pick = <Item>(items: readonly Item[]) => items[random(items.length)]!;
+  await addBrush(0, 3);
+  await addBrush(1, 2);
+  const titles = ['Dustpan', 'Hand brush', 'Dishcloth', 'Rubber glove', 'Zinc bucket'];
+  const products = (await loadVendor('Besenkammer')).rows.filter(row => titles.includes(row.translation_title!));
+
+  const send = globalThis.fetch;
+  const delay = () => new Promise(resolve => setTimeout(resolve, random(900)));
+  globalThis.fetch = async (...request) => {
+    await delay();
+    const response = await send(...request);
+    await delay();
+    return response;
+  };
+
+  for (let tap = 0; tap < 200; tap++) {
+    const [product, prompt, direction] = [pick(products), cart.prompt.get(), pick([1, 1, -1, -1, -1] as const)];
+    if (random(12) === 0) failOnce(pick([UPDATE, REMOVE, LOOKUP, '/cart/add']), pick(['serverError', 'dropResponse'] as const));
+    if (random(25) === 0) void loadVendor('Besenkammer');
+    if (prompt?.type === 'repeat') cart.repeatLast(prompt.product, prompt.lineId);
+    else if (prompt?.type === 'lines' && random(3)) cart.stepDifferingLine(prompt.product, pick(prompt.lines).id, direction);
+    else if (prompt) cart.dismiss();
+    else void (shown(product) ? cart.step(product, direction) : cart.add(product));
+    await elapse(pick([0, 0, 100, 400, 900]));
+  }
+  await elapse(30_000);
+
+  const totals = products.map(product => stored(product).reduce((sum, quantity) => sum + quantity, 0));
+  expect(products.map(shown)).toEqual(totals);
+  expect(selectCartCount(AppStore.getState())).toBe(totals.reduce((sum, total) => sum + total));
+  expect(errors).not.toEqual([]);
+});

@@ -1,0 +1,151 @@
+import {Actions} from '@/actions/actions';
+import type {CustomisedCartLine, Product} from '@/domain/catalogue/product';
+import {minQuantity} from '@/domain/catalogue/quantity';
+import {isService} from '@/domain/catalogue/stock';
+import {isVendorOpen} from '@/domain/catalogue/vendorView';
+import {linesOf, rowQuantity, steppedQuantity, type Direction} from '@/domain/menu/inlineLines';
+import {hasVariants, isCustomisable, needsChoices} from '@/domain/menu/menuItem';
+import {Strings} from '@/languages/strings';
+import {addToCart, type AddResponse} from '@/models/cart/addToCart';
+import {clearCart} from '@/models/cart/cartRequests';
+import {showApiError} from '@/models/requests/showApiError';
+import {playHapticEffect} from '@/platform/haptics';
+import {showAlert, showConfirm} from '@/utils/feedback/dialogs';
+import {createObservable} from '@/utils/observable';
+import {createLineSync} from './createLineSync';
+
+export type InlineCartOptions = {
+  /** Refuses products of a closed vendor, and names the vendor in the single-vendor check. */
+  checksVendor: boolean;
+};
+
+/** The sheet that is open over the list. */
+export type Prompt = {product: Product} & (
+  | {type: 'customise' | 'service'}
+  | {type: 'repeat'; lineId: number}
+  | {type: 'lines'; lines: readonly CustomisedCartLine[]}
+);
+
+export type InlineCartController = ReturnType<typeof createInlineCart>;
+
+/** What the ADD, + and − buttons of a list's rows do. Independent of React: rows subscribe to its observables. */
+export function createInlineCart({checksVendor}: InlineCartOptions) {
+  const sync = createLineSync();
+  const prompt = createObservable<Prompt | undefined>(undefined);
+  /** The products whose ADD is in progress. */
+  const adding = createObservable<readonly Product[]>([]);
+  const isClearing = createObservable(false);
+  /** Adds run one after another: each must pass the single-vendor check with the previous one in the cart. */
+  let lastAdd = Promise.resolve();
+
+  const dismiss = () => prompt.set(undefined);
+  const customise = (product: Product) =>
+    prompt.set({type: isService(product) ? 'service' : 'customise', product});
+
+  function acceptsOrders({vendor}: Product): boolean {
+    if (!checksVendor || isVendorOpen(vendor ?? {})) return true;
+    showAlert('', Strings.VENDOR_NOT_ACCEPTING_ORDERS, [{text: Strings.OK}]);
+    return false;
+  }
+
+  /** Resolves with false if the cart holds another vendor's products and the user keeps them. */
+  async function makeRoomFor(product: Product): Promise<boolean> {
+    const check = await Actions.checkSingleVendor(
+      checksVendor ? {vendor_id: product.vendor?.id ?? product.vendor_id} : {},
+    );
+    if (Number(check.isSingleVendorEnabled) !== 1 || Number(check.otherVendorExists) !== 1) return true;
+    if (!(await showConfirm('', Strings.ALREADY_EXIST, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return false;
+    isClearing.set(true);
+    await clearCart().finally(() => isClearing.set(false));
+    sync.onCartCleared();
+    return makeRoomFor(product);
+  }
+
+  /** Like `addToCart`, and updates the product's row. */
+  async function addLine(product: Product, ...[request, setBusy]: Parameters<typeof addToCart>) {
+    let response: AddResponse | undefined;
+    await sync.add(product.id, async () => {
+      response = await addToCart(request, setBusy, sync.onCartCleared);
+      const {id, cart_product_id, product_total_qty_in_cart} = response?.data ?? {};
+      if (!id || !cart_product_id) return undefined;
+      const total = product_total_qty_in_cart ?? rowQuantity(sync.lines.get(), product.id) + request.quantity;
+      return {id: Number(cart_product_id), cartId: id, total: Number(total)};
+    });
+    return response;
+  }
+
+  async function runAdd(product: Product) {
+    // A line that is about to be removed must neither absorb the new one nor count as another vendor's.
+    await sync.flush(line => line.wanted === 0);
+    if (!(await makeRoomFor(product))) return;
+    const variant = product.variant?.[0];
+    if (needsChoices(product) || !variant) return customise(product);
+    const request = {sku: product.sku, quantity: minQuantity(product), product_variant_id: variant.id};
+    await addLine(product, request, () => undefined);
+  }
+
+  function stepLine(product: Product, lineId: number | undefined, direction: Direction) {
+    const line = sync.find(Number(lineId));
+    if (!line?.wanted) return;
+    playHapticEffect('impactLight');
+    sync.setQuantity(line, steppedQuantity(line.wanted, direction, product));
+  }
+
+  /** A customised product can have several lines, and only the server knows how they differ. */
+  async function stepCustomised(product: Product, cartId: number, direction: Direction) {
+    const body = {cart_id: cartId, product_id: product.id};
+    if (direction < 0 || hasVariants(product)) {
+      const request = async () => (await Actions.differentAddOns(body)).data ?? [];
+      const lines = await sync.lookUp(product.id, request, true);
+      if (lines.length > 1) return prompt.set({type: 'lines', product, lines});
+    }
+    if (direction < 0) return stepLine(product, shownLines(product).at(-1)?.id, direction);
+    const [last] = await sync.lookUp(product.id, async () => {
+      const {data} = await Actions.checkLastAdded(body);
+      return data?.id ? [data] : [];
+    });
+    if (last) prompt.set({type: 'repeat', product, lineId: last.id});
+  }
+
+  const shownLines = ({id}: Product) => linesOf(sync.lines.get(), id).filter(line => line.wanted > 0);
+
+  return {
+    lines: sync.lines,
+    prompt,
+    adding,
+    isClearing,
+    loadPage: sync.loadPage,
+    flush: sync.flushAll,
+    dismiss,
+    customise,
+    addLine,
+
+    async add(product: Product) {
+      if (adding.get().some(({id}) => id === product.id) || !acceptsOrders(product)) return;
+      playHapticEffect('impactLight');
+      const unsentRemoval = linesOf(sync.lines.get(), product.id).find(line => !line.wanted && line.sending !== 0);
+      if (unsentRemoval && !needsChoices(product)) return sync.setQuantity(unsentRemoval, minQuantity(product));
+      adding.set([...adding.get(), product]);
+      await (lastAdd = lastAdd.then(() => runAdd(product)).catch(showApiError));
+      adding.set(adding.get().filter(other => other !== product));
+    },
+
+    async step(product: Product, direction: Direction) {
+      const line = shownLines(product).at(-1);
+      if (!line || !acceptsOrders(product)) return;
+      if (isCustomisable(product)) await stepCustomised(product, line.cartId, direction).catch(showApiError);
+      else stepLine(product, line.id, direction);
+    },
+
+    repeatLast(product: Product, lineId: number) {
+      stepLine(product, lineId, 1);
+      dismiss();
+    },
+
+    /** Steps one of a product's differing lines. With a single line left there is nothing to choose between. */
+    stepDifferingLine(product: Product, lineId: number, direction: Direction) {
+      stepLine(product, lineId, direction);
+      if (shownLines(product).length < 2) dismiss();
+    },
+  };
+}

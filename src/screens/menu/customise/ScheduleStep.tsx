@@ -1,0 +1,109 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+import {ActivityIndicator, Text, View} from 'react-native';
+import {addDays, daysBetween} from '@/components/dates/days';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {ScrollStrip} from '@/components/lists/ScrollStrip';
+import {TryAgain} from '@/components/lists/TryAgain';
+import type {CartLine} from '@/domain/cart/records';
+import {isScheduled, productTitle} from '@/domain/menu/menuItem';
+import {formatDay, hasPassed, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
+import {currentLanguage, Strings} from '@/languages/strings';
+import {fetchCart} from '@/models/cart/cartRequests';
+import {useRequest} from '@/models/requests/useRequest';
+import {selectServiceMode} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {mirrored} from '@/theme/direction';
+import {ImageMap} from '@/theme/images';
+import {gutter} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
+import {Pill} from '../Pill';
+import {useServiceStart} from './useServiceStart';
+
+const DAYS_PER_PAGE = 21;
+/** The slots open scrolled to the morning rather than to midnight. */
+const MORNING = '09:00';
+
+/** Offers a day and a time for every scheduled service in the cart. */
+export function ScheduleStep() {
+  const {accent} = useTheme();
+  const type = useAppSelector(selectServiceMode);
+  const lines = useRequest(async () => {
+    const groups = (await fetchCart({type})).data?.products ?? [];
+    return groups.flatMap(group => group.vendor_products ?? []).filter(line => isScheduled(line.product));
+  });
+  if (lines.isLoading) return <ActivityIndicator color={accent} aria-label={Strings.LOADING} />;
+  if (!lines.data) return <TryAgain onPress={lines.reload} />;
+  return lines.data.map(line => <LineSchedule key={line.id} line={line} />);
+}
+
+function LineSchedule({line}: {line: CartLine}) {
+  const styles = useStyles();
+  const {start, chooseDay, chooseTime} = useServiceStart(line);
+  const [now] = useState(() => new Date());
+  const title = productTitle(line.product);
+  const isPast = (time: string) => hasPassed({day: start.day, time}, now);
+  const slotInView = timeforMarkedQuestion.findIndex(({selectedTime}) =>
+    start.time ? selectedTime === start.time : selectedTime >= MORNING && !isPast(selectedTime),
+  );
+  return (
+    <View role="group" aria-label={title} style={styles.line}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <CalendarStrip today={now} selected={start.day} onSelect={chooseDay} />
+      <Text style={styles.question}>{Strings.WHAT_TIME_WOULD_YOU_LIKE_US_TO_START.trim()}</Text>
+      <ScrollStrip indexInView={slotInView} style={styles.strip}>
+        {timeforMarkedQuestion.map(({id, time, selectedTime}) => (
+          <Pill
+            key={id}
+            role="radio"
+            label={time}
+            isSelected={selectedTime === start.time}
+            disabled={isPast(selectedTime)}
+            onPress={() => chooseTime(selectedTime)}
+          />
+        ))}
+      </ScrollStrip>
+    </View>
+  );
+}
+
+type CalendarProps = {today: Date; selected: string | undefined; onSelect: (day: string) => void};
+
+/** The days from today on. The button at its end adds more. */
+function CalendarStrip({today, selected, onSelect}: CalendarProps) {
+  const styles = useStyles();
+  const selectedIndex = selected ? daysBetween(today, dayjs(selected).toDate()) : -1;
+  const [count, setCount] = useState(Math.max(DAYS_PER_PAGE, selectedIndex + 1));
+  const locale = `${currentLanguage()}-u-nu-latn`;
+  const weekday = new Intl.DateTimeFormat(locale, {weekday: 'short'});
+  const dayOfMonth = new Intl.DateTimeFormat(locale, {day: 'numeric', month: 'short'});
+  return (
+    <ScrollStrip indexInView={selectedIndex} style={styles.strip}>
+      {Array.from({length: count}, (_, index) => addDays(today, index)).map((date, index) => (
+        <Pill
+          key={index}
+          role="radio"
+          label={`${index ? weekday.format(date) : Strings.TODAY}\n${dayOfMonth.format(date)}`}
+          isSelected={index === selectedIndex}
+          onPress={() => onSelect(formatDay(date))}
+        />
+      ))}
+      <HeaderIcon
+        icon={ImageMap.goRight}
+        iconStyle={mirrored}
+        accessibilityLabel={Strings.LATER_DAYS}
+        onPress={() => setCount(count + DAYS_PER_PAGE)}
+      />
+    </ScrollStrip>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  line: {gap: 12, marginBottom: 24},
+  title: t.type('bold', 14),
+  question: t.type('medium', 12, t.textSecondary),
+  strip: {marginHorizontal: -gutter},
+}));

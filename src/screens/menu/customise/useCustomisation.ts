@@ -1,0 +1,33 @@
+import {useEffect, useEffectEvent} from 'react';
+import type {QuantityStep} from '@/domain/cart/quantityStep';
+import type {Product} from '@/domain/catalogue/product';
+import {useProductChoice} from '@/models/catalogue/useProductChoice';
+import type {InlineCartController} from '../cart/createInlineCart';
+
+export type CustomisationProps = {cart: InlineCartController; product: Product};
+
+/** `useProductChoice` for a sheet over a list: it loads on opening, and closes the sheet if that fails. */
+export function useCustomisation({cart, product}: CustomisationProps, quantityStep: QuantityStep) {
+  const choice = useProductChoice(product.id, {
+    quantityStep,
+    addLine: (request, setBusy) => cart.addLine(product, request, setBusy),
+  });
+
+  /** A late response must not close the sheet of another product. */
+  function close() {
+    if (cart.prompt.get()?.product === product) cart.dismiss();
+  }
+
+  const load = useEffectEvent(choice.refresh);
+  useEffect(() => load(), []);
+
+  const couldNotLoad = choice.hasFailed && !choice.details;
+  const onLoadFailure = useEffectEvent(close);
+  useEffect(() => {
+    if (couldNotLoad) onLoadFailure();
+  }, [couldNotLoad]);
+
+  return {...choice, close};
+}
+
+export type Customisation = ReturnType<typeof useCustomisation>;

@@ -1,0 +1,101 @@
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
+import type {ProductListParams} from '@/domain/catalogue/routeData';
+import {Strings} from '@/languages/strings';
+import {links} from '@/platform/links';
+import {goBack, pushRoute} from '@/routing/navigate';
+import {openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {ProductList3} from './ProductList3';
+
+let sandbox: TestSandbox;
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await Actions.initApp();
+});
+afterEach(() => expect(sandbox.invalidRequests).toEqual([]));
+
+const open = (data: ProductListParams) => openScreen({productList: () => ProductList3}, 'productList', {data});
+const vendorId = (name: string) => sandbox.db.catalogue.vendors.find(vendor => vendor.name === name)!.id;
+const failOnce = (path: string) => sandbox.network.rules.push({path, kind: 'serverError', times: 1});
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.press((await screen.findAllByRole(role, {name})).at(-1)!);
+
+async function pressAdd(vendor: string, title: string) {
+  await open({id: vendorId(vendor), vendor: true});
+  fireEvent.press(within(await screen.findByLabelText(title)).getByRole('button', {name: Strings.ADD}));
+}
+
+test('an empty category lists its first child; a chip loads after a failure and survives a visit elsewhere', async () => {
+  await open({id: 218, name: 'Kitchens of the world'});
+  await screen.findByText('Margherita');
+  expect(screen.getByRole('radio', {name: 'Italian'})).toBeChecked();
+
+  failOnce('/category/242');
+  await press('Japanese', 'radio');
+  await screen.findByText(Strings.COULD_NOT_LOAD_PAGE);
+  await press('Japanese', 'radio');
+  await screen.findByText('Shoyu ramen');
+
+  sandbox.calls.length = 0;
+  act(() => pushRoute('home'));
+  act(() => goBack());
+  await waitFor(() => expect(sandbox.calls).toEqual(['GET /category/242']));
+  expect(screen.getByRole('radio', {name: 'Japanese'})).toBeChecked();
+});
+
+test("a category's rows are refused by their own vendor's opening state", async () => {
+  sandbox.db.catalogue.vendors[0]!.hours = [3, 4];
+  await open({id: 241});
+  fireEvent.press(within(await screen.findByLabelText('Margherita')).getByRole('button', {name: Strings.ADD}));
+  expect(await screen.findByText(Strings.VENDOR_NOT_ACCEPTING_ORDERS)).toBeOnTheScreen();
+});
+
+test("a category of a vendor with a whole menu is a flat list, and its share link is encoded", async () => {
+  const share = jest.spyOn(links, 'share').mockImplementation(() => undefined);
+  const {id, slug, menu} = sandbox.db.catalogue.vendors.find(({name}) => name === 'Glanzwerk')!;
+  Object.assign(sandbox.db.catalogue.vendors[id - 1]!, {categoriesList: ''});
+  const data = {id: menu[0]!.id, name: 'In & out #1', vendor: true, vendorData: {id, slug}, categoryInfo: {slug: menu[0]!.slug}};
+  await open(data);
+  await screen.findByText('Sofa cleaning');
+  expect(screen.queryByText('Lawn mowing')).toBeNull();
+  expect(screen.queryByText(Strings.BROWSE_MENU)).toBeNull();
+  await press(Strings.SHARE_LIST);
+  expect(JSON.parse(new URL(share.mock.calls[0]![0]).searchParams.get('data')!)).toEqual(data);
+});
+
+test('a sheet whose product fails to load closes', async () => {
+  const hold = sandbox.hold('/product/');
+  failOnce('/product/');
+  await pressAdd('Besenkammer', 'Hand brush');
+  await screen.findByRole('heading', {name: 'Hand brush'});
+  hold.release();
+  await waitFor(() => expect(screen.queryByRole('heading', {name: 'Hand brush'})).toBeNull());
+});
+
+test('the sheet adds nothing below an add-on minimum', async () => {
+  await pressAdd('Besenkammer', 'Hand brush');
+  await press(/^Add item/);
+  await screen.findByText('Min 1 required');
+  await press(/Horsehair/, 'checkbox');
+  await press(/^Add item.*15\.00/);
+  await screen.findByText(Strings.PRODUCT_ADDED_SUCCESS);
+  expect(sandbox.calls.filter(call => call === 'POST /cart/add')).toHaveLength(1);
+});
+
+test('a service without options is added once; a changed day is sent, and a failure restores the time', async () => {
+  await pressAdd('Glanzwerk', 'Lawn mowing');
+  const days = await screen.findAllByRole('radio', {name: /\d$/});
+  const line = sandbox.db.sales.carts[0]!.lines[0]!;
+  fireEvent.press(days[1]!);
+  await press('9:30-10:00', 'radio');
+  await waitFor(() => expect(line.scheduledAt).toMatch(/ 09:30$/));
+  const first = line.scheduledAt;
+  fireEvent.press(days[2]!);
+  await waitFor(() => expect(line.scheduledAt).not.toBe(first));
+
+  failOnce('/cart/product-schedule');
+  await press('11:00-11:30', 'radio');
+  await waitFor(() => expect(screen.getByRole('radio', {name: '9:30-10:00'})).toBeChecked());
+  expect(line).toMatchObject({quantity: 1, scheduledAt: expect.stringMatching(/ 09:30$/)});
+});
