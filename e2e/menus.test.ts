@@ -69,9 +69,15 @@ for (const as of ['guest', 'customer'] as const) {
     await diavola.expectQuantity(4);
 
     await phone.press('Browse Menu');
-    await sheet.getByRole('button', {name: /, \d+$/}).last().click();
+    await sheet
+      .getByRole('button', {name: /, \d+$/})
+      .last()
+      .click();
     await expect(phone.text('Blood orange soda')).toBeInViewport();
-    await expect(page.getByRole('tablist').first().getByRole('tab').last()).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByRole('tablist').first().getByRole('tab').last()).toHaveAttribute(
+      'aria-selected',
+      'true',
+    );
     await page.getByRole('tab', {name: 'Pasta'}).click();
     await expect(phone.text('Spaghetti al pomodoro')).toBeInViewport();
 
@@ -119,7 +125,11 @@ for (const [name, launch] of Object.entries(collections)) {
     await phone.press('Add item');
     await carpet.expectQuantity(1);
 
-    expect(await openCart(phone, /^Cart/)).toEqual(['2 Hand brush', '12 Clothes peg', '1 Carpet cleaning 2026-06-03 16:00']);
+    expect(await openCart(phone, /^Cart/)).toEqual([
+      '2 Hand brush',
+      '12 Clothes peg',
+      '1 Carpet cleaning 2026-06-03 16:00',
+    ]);
   });
 }
 

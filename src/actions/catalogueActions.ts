@@ -99,9 +99,7 @@ export const catalogueActions = {
   ),
   getVendorDetail: post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']),
   checkSingleVendor: post<{vendor_id?: Numeric}>(E.CHECK_VENDORS, ['device']) as SingleVendorCheck,
-  addProductsToCart: withCartLock(
-    post<AddToCartRequest, AddedLine>(E.ADD_PRODUCT_TO_CART, ['device']),
-  ),
+  addProductsToCart: withCartLock(post<AddToCartRequest, AddedLine>(E.ADD_PRODUCT_TO_CART, ['device'])),
   getWishlistProducts: get<Page<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
     'base',
   ]),

@@ -47,8 +47,14 @@ export async function throttleCpu(page: Page, rate = 4) {
 }
 
 /** Opens a throttled page and waits until it shows `text`. */
-export async function openPage(context: BrowserContext, url: string, text: string): Promise<Page> {
+export async function openPage(
+  context: BrowserContext,
+  url: string,
+  text: string,
+  initScript?: () => void,
+): Promise<Page> {
   const page = await context.newPage();
+  if (initScript) await page.addInitScript(initScript);
   await throttleCpu(page);
   await page.goto(url);
   await page.getByText(text, {exact: true}).first().waitFor();

@@ -10,7 +10,7 @@ const FRAME_MS = 1000 / 60;
 const FLINGS = 5;
 
 /** Flings the list and returns the number of dropped frames. */
-async function fling(page: Page): Promise<number> {
+export async function fling(page: Page): Promise<number> {
   await page.evaluate(() => {
     const frames: number[] = [];
     const count = (time: number) => {
@@ -31,16 +31,23 @@ async function fling(page: Page): Promise<number> {
 
 type Fiber = {
   flags: number;
+  stateNode: unknown;
   memoizedProps: {target?: string; index?: number} | null;
   alternate: Fiber | null;
   child: Fiber | null;
   sibling: Fiber | null;
 };
 
-/** Records the list rows in which any component renders, using the React DevTools hook. Runs in the page. */
-function trackRenderedRows() {
+/**
+ * Records the list rows in which any component renders, and the elements of the outermost components that render
+ * elsewhere. Runs in the page, using the React DevTools hook.
+ */
+export function trackRenderedRows() {
   const PERFORMED_WORK = 1; // React's flag on a fiber that rendered
   const renderedRows = new Set<number | undefined>();
+  const renderedElsewhere = new Set<Element>();
+  const elementOf = (fiber: Fiber | null): Element | null =>
+    fiber && (fiber.stateNode instanceof Element ? fiber.stateNode : elementOf(fiber.child));
   const hasRendered = (fiber: Fiber | null): boolean => {
     for (; fiber; fiber = fiber.sibling) {
       const childrenChanged = fiber.child !== fiber.alternate?.child;
@@ -48,15 +55,18 @@ function trackRenderedRows() {
     }
     return false;
   };
-  const visit = (fiber: Fiber | null) => {
+  const visit = (fiber: Fiber | null, isInRendered = false) => {
     for (; fiber; fiber = fiber.sibling) {
       if (fiber.child === fiber.alternate?.child) continue;
-      if (fiber.memoizedProps?.target !== 'Cell') visit(fiber.child);
+      const element = !isInRendered && fiber.flags & PERFORMED_WORK ? elementOf(fiber) : null;
+      if (element) renderedElsewhere.add(element);
+      if (fiber.memoizedProps?.target !== 'Cell') visit(fiber.child, isInRendered || element !== null);
       else if (hasRendered(fiber.child)) renderedRows.add(fiber.memoizedProps.index);
     }
   };
   Object.assign(window, {
     renderedRows,
+    renderedElsewhere,
     __REACT_DEVTOOLS_GLOBAL_HOOK__: {
       supportsFiber: true,
       inject: () => 1,

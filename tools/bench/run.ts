@@ -2,6 +2,7 @@
 // vary between machines, so compare them with the bare app's from the same run. `--built` reuses the last build.
 import {startSandboxServer} from '../lib/sandboxServer';
 import {build, dist} from './build';
+import {measureInlineCart} from './inlineCart';
 import {measureLaunch} from './launch';
 import {printMetrics, withBrowser} from './measure';
 import {measureMenu} from './menu';
@@ -16,6 +17,7 @@ async function bench() {
         ...(await measureLaunch(context, sandbox.origin)),
         ...(await measureNavigation(context, sandbox.origin)),
         ...(await measureMenu(context, sandbox.origin)),
+        ...(await measureInlineCart(context, sandbox.origin)),
       ]),
     );
   } finally {

@@ -51,5 +51,8 @@ export const brands: readonly Brand[] = [
   brand(6, 'Little Otter', 'otter', 'leaf'),
   brand(7, 'Sternkorn', 'glowing-star', 'lemon'),
   brand(8, 'Papiermond', 'crescent-moon', 'lilac'),
-  {...brand(9, 'Hausfreund', 'house', 'mint'), image_banner: generatedImage('shop', 'house broom soap', 'mint')},
+  {
+    ...brand(9, 'Hausfreund', 'house', 'mint'),
+    image_banner: generatedImage('shop', 'house broom soap', 'mint'),
+  },
 ];

@@ -9,7 +9,12 @@ import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {SortOptionsModal} from './SortOptionsModal';
 
-type Props = {sort: FilterGroup; filter: ReturnType<typeof useProductFilter>; onFilter: () => void; style?: StyleProp<ViewStyle>};
+type Props = {
+  sort: FilterGroup;
+  filter: ReturnType<typeof useProductFilter>;
+  onFilter: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** A bar with two buttons: Sort opens a bottom sheet, Filter opens the filter screen. */
 export function SortAndFilter({sort, filter, onFilter, style}: Props) {

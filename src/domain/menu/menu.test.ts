@@ -11,8 +11,16 @@ const product = (id: number, title?: string, tags?: Product['tags']): Product =>
   tags,
 });
 const menu: Section[] = [
-  {id: 1, title: 'Pizza', products: [product(1, 'Diavola', [tag(7, 'Spicy')]), product(2, 'Marinara', [tag('5', 'Vegan')])]},
-  {id: 2, title: 'Sides', products: [product(3, 'Marinated olives', [tag(5, 'Vegan')]), product(4, undefined, null)]},
+  {
+    id: 1,
+    title: 'Pizza',
+    products: [product(1, 'Diavola', [tag(7, 'Spicy')]), product(2, 'Marinara', [tag('5', 'Vegan')])],
+  },
+  {
+    id: 2,
+    title: 'Sides',
+    products: [product(3, 'Marinated olives', [tag(5, 'Vegan')]), product(4, undefined, null)],
+  },
 ];
 
 test.each([
@@ -35,7 +43,10 @@ test('headings hold their position and count among the rows shown', () => {
 });
 
 test('lists each tag once, where it first appears', () => {
-  expect(buildProductTags(menu)).toEqual([{id: 7, name: 'Spicy'}, {id: 5, name: 'Vegan'}]);
+  expect(buildProductTags(menu)).toEqual([
+    {id: 7, name: 'Spicy'},
+    {id: 5, name: 'Vegan'},
+  ]);
 });
 
 const variant = {id: 1, sku: '', price: '10', multiplier: 0, quantity: '0'};

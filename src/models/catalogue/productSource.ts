@@ -43,10 +43,14 @@ export async function loadProducts(
     return {rows: rowsOf(requireData((await request([list.id], filter, query)).data))};
   }
   if (!list.vendor) {
-    const {data} = await Actions.getProductByCategoryId([list.id], {
-      ...query,
-      product_list: Boolean(list.rootProducts),
-    }, headers);
+    const {data} = await Actions.getProductByCategoryId(
+      [list.id],
+      {
+        ...query,
+        product_list: Boolean(list.rootProducts),
+      },
+      headers,
+    );
     const {listData, filterData, category} = requireData(data);
     return {rows: rowsOf(listData), filterData, category};
   }

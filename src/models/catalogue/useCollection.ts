@@ -1,5 +1,10 @@
 import {sortGroup, variantGroups} from '@/domain/catalogue/filter';
-import {loadCollection, type CollectionOptions, type CollectionOwner, type CollectionPage} from './collectionSource';
+import {
+  loadCollection,
+  type CollectionOptions,
+  type CollectionOwner,
+  type CollectionPage,
+} from './collectionSource';
 import {useFilteredProducts} from './useFilteredProducts';
 
 export type CollectionModel = ReturnType<typeof useCollection>;
@@ -14,9 +19,9 @@ export function useCollection(params: CollectionOwner, {wrapLoad, ...options}: O
   const sort = sortGroup('most_purchased');
   const {meta, ...products} = useFilteredProducts(
     (filter, page) => {
- const load = () => loadCollection(options, params.id, filter, page);
- return wrapLoad ? wrapLoad(load) : load();
-},
+      const load = () => loadCollection(options, params.id, filter, page);
+      return wrapLoad ? wrapLoad(load) : load();
+    },
     ({filterVariant}) => [sort, ...variantGroups(filterVariant ?? [])],
   );
   return {

@@ -41,11 +41,15 @@ export function MenuItemRow({product, cart}: Props) {
     <View role="group" aria-label={title} style={styles.row}>
       <Pressable role="button" onPress={open} style={({pressed}) => [styles.card, pressed && styles.pressed]}>
         <View style={styles.texts}>
-          {tagIcon ? <Picture source={tagIcon} width={TAG_SIZE} height={TAG_SIZE} style={styles.tag} /> : null}
+          {tagIcon ? (
+            <Picture source={tagIcon} width={TAG_SIZE} height={TAG_SIZE} style={styles.tag} />
+          ) : null}
           <Text numberOfLines={3} style={styles.title}>
             {title}
           </Text>
-          {category ? <Text numberOfLines={1} style={styles.category}>{`${Strings.IN} ${category}`}</Text> : null}
+          {category ? (
+            <Text numberOfLines={1} style={styles.category}>{`${Strings.IN} ${category}`}</Text>
+          ) : null}
           <Stars rating={Number(product.averageRating)} />
           <Text style={styles.price}>{money(currency, rowPrice(product))}</Text>
           <Text numberOfLines={2} style={styles.description}>
@@ -148,6 +152,14 @@ const useStyles = makeStyles(t => ({
   },
   add: t.type('bold', 13, t.accent),
   soldOut: {borderColor: t.border, backgroundColor: t.surface},
-  soldOutText: {...t.type('medium', 11, readableColourOn(t.surface, t.warning, {keepHue: true})), textAlign: 'center'},
-  hint: {...t.type('regular', 10, t.textMuted), marginTop: 2, textAlign: 'center', textTransform: 'lowercase'},
+  soldOutText: {
+    ...t.type('medium', 11, readableColourOn(t.surface, t.warning, {keepHue: true})),
+    textAlign: 'center',
+  },
+  hint: {
+    ...t.type('regular', 10, t.textMuted),
+    marginTop: 2,
+    textAlign: 'center',
+    textTransform: 'lowercase',
+  },
 }));

@@ -23,6 +23,11 @@ export const MenuItemShimmer = ({count}: {count: number}) => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: gutter, paddingVertical: 14},
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: gutter,
+    paddingVertical: 14,
+  },
   lines: {gap: 12},
 });

@@ -1,6 +1,10 @@
 import type {Example, ExampleApi} from '@/routing/params';
 
-const pizzeria = {open: 'productList', with: {data: {id: 1, vendor: true, fetchOffers: true}}, tenants: [3]} as const;
+const pizzeria = {
+  open: 'productList',
+  with: {data: {id: 1, vendor: true, fetchOffers: true}},
+  tenants: [3],
+} as const;
 /** Its first product is a scheduled service with variants and add-ons. */
 const cleaners = {open: 'productList', with: {data: {id: 40, vendor: true}}, tenants: [3]} as const;
 

@@ -20,11 +20,18 @@ export function InlineCartSheets({cart}: {cart: InlineCartController}) {
   const {dismiss} = cart;
   return (
     <>
-      <Overlay visible={prompt?.type === 'customise'} position="bottom" onBack={dismiss} onBackdropPress={dismiss}>
+      <Overlay
+        visible={prompt?.type === 'customise'}
+        position="bottom"
+        onBack={dismiss}
+        onBackdropPress={dismiss}
+      >
         {prompt ? <CustomisationSheet key={prompt.product.id} cart={cart} product={prompt.product} /> : null}
       </Overlay>
       <Overlay visible={prompt?.type === 'service'} position="bottom" onBack={dismiss}>
-        {prompt ? <ServiceCustomisationModal key={prompt.product.id} cart={cart} product={prompt.product} /> : null}
+        {prompt ? (
+          <ServiceCustomisationModal key={prompt.product.id} cart={cart} product={prompt.product} />
+        ) : null}
       </Overlay>
       <BottomSheetModal
         isModalVisible={prompt?.type === 'repeat' || prompt?.type === 'lines'}

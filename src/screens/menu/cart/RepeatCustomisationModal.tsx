@@ -17,8 +17,18 @@ export function RepeatCustomisationModal({product, onAddNew, onRepeat, onClose}:
       <SheetHeader title={Strings.REPEAT_LAST_CUSTOMIZATION} onClose={onClose} />
       <Text style={styles.product}>{productTitle(product)}</Text>
       <View style={styles.buttons}>
-        <BorderedButton btnText={Strings.ADD_NEW} onPress={onAddNew} containerStyle={styles.button} textStyle={styles.label} />
-        <GradientButton btnText={Strings.REPEAT_LAST} onPress={onRepeat} containerStyle={styles.button} textStyle={styles.label} />
+        <BorderedButton
+          btnText={Strings.ADD_NEW}
+          onPress={onAddNew}
+          containerStyle={styles.button}
+          textStyle={styles.label}
+        />
+        <GradientButton
+          btnText={Strings.REPEAT_LAST}
+          onPress={onRepeat}
+          containerStyle={styles.button}
+          textStyle={styles.label}
+        />
       </View>
     </View>
   );

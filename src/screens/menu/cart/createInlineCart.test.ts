@@ -12,7 +12,11 @@ import {flashes} from '@/utils/feedback/messages';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {createInlineCart, type InlineCartController} from './createInlineCart';
 
-const [UPDATE, REMOVE, LOOKUP] = ['/cart/updateQuantity', '/cart/remove', '/cart/product/variant/different-addons'];
+const [UPDATE, REMOVE, LOOKUP] = [
+  '/cart/updateQuantity',
+  '/cart/remove',
+  '/cart/product/variant/different-addons',
+];
 
 let sandbox: TestSandbox;
 let cart: InlineCartController;
@@ -186,7 +190,10 @@ test.each([
 
 test('a closed vendor is refused on every path, unless it takes pre-orders', async () => {
   const [dustpan, brush, cloth] = [await added('Dustpan'), await addBrush(0, 1), await listed('Dishcloth')];
-  const closed = (product: Product, show_slot = 0) => ({...product, vendor: {...product.vendor!, is_vendor_closed: 1, show_slot}});
+  const closed = (product: Product, show_slot = 0) => ({
+    ...product,
+    vendor: {...product.vendor!, is_vendor_closed: 1, show_slot},
+  });
   sandbox.calls.length = 0;
   await cart.add(closed(cloth));
   await cart.step(closed(dustpan), -1);
@@ -197,38 +204,49 @@ test('a closed vendor is refused on every path, unless it takes pre-orders', asy
   expect(stored(cloth)).toEqual([3]);
 });
 
-test.each([1, 2, 3])('random taps, delays and failures end with the rows equal to the cart (seed %i)', async seed => {
-  let state = seed * 7919;
-  const random = (below: number) => (state = (state * 48271) % 2147483647) % below;
-  const pick = <Item>(items: readonly Item[]) => items[random(items.length)]!;
-  await addBrush(0, 3);
-  await addBrush(1, 2);
-  const titles = ['Dustpan', 'Hand brush', 'Dishcloth', 'Rubber glove', 'Zinc bucket'];
-  const products = (await loadVendor('Besenkammer')).rows.filter(row => titles.includes(row.translation_title!));
+test.each([1, 2, 3])(
+  'random taps, delays and failures end with the rows equal to the cart (seed %i)',
+  async seed => {
+    let state = seed * 7919;
+    const random = (below: number) => (state = (state * 48271) % 2147483647) % below;
+    const pick = <Item>(items: readonly Item[]) => items[random(items.length)]!;
+    await addBrush(0, 3);
+    await addBrush(1, 2);
+    const titles = ['Dustpan', 'Hand brush', 'Dishcloth', 'Rubber glove', 'Zinc bucket'];
+    const products = (await loadVendor('Besenkammer')).rows.filter(row =>
+      titles.includes(row.translation_title!),
+    );
 
-  const send = globalThis.fetch;
-  const delay = () => new Promise(resolve => setTimeout(resolve, random(900)));
-  globalThis.fetch = async (...request) => {
-    await delay();
-    const response = await send(...request);
-    await delay();
-    return response;
-  };
+    const send = globalThis.fetch;
+    const delay = () => new Promise(resolve => setTimeout(resolve, random(900)));
+    globalThis.fetch = async (...request) => {
+      await delay();
+      const response = await send(...request);
+      await delay();
+      return response;
+    };
 
-  for (let tap = 0; tap < 200; tap++) {
-    const [product, prompt, direction] = [pick(products), cart.prompt.get(), pick([1, 1, -1, -1, -1] as const)];
-    if (random(12) === 0) failOnce(pick([UPDATE, REMOVE, LOOKUP, '/cart/add']), pick(['serverError', 'dropResponse'] as const));
-    if (random(25) === 0) void loadVendor('Besenkammer');
-    if (prompt?.type === 'repeat') cart.repeatLast(prompt.product, prompt.lineId);
-    else if (prompt?.type === 'lines' && random(3)) cart.stepDifferingLine(prompt.product, pick(prompt.lines).id, direction);
-    else if (prompt) cart.dismiss();
-    else void (shown(product) ? cart.step(product, direction) : cart.add(product));
-    await elapse(pick([0, 0, 100, 400, 900]));
-  }
-  await elapse(30_000);
+    for (let tap = 0; tap < 200; tap++) {
+      const [product, prompt, direction] = [
+        pick(products),
+        cart.prompt.get(),
+        pick([1, 1, -1, -1, -1] as const),
+      ];
+      if (random(12) === 0)
+        failOnce(pick([UPDATE, REMOVE, LOOKUP, '/cart/add']), pick(['serverError', 'dropResponse'] as const));
+      if (random(25) === 0) void loadVendor('Besenkammer');
+      if (prompt?.type === 'repeat') cart.repeatLast(prompt.product, prompt.lineId);
+      else if (prompt?.type === 'lines' && random(3))
+        cart.stepDifferingLine(prompt.product, pick(prompt.lines).id, direction);
+      else if (prompt) cart.dismiss();
+      else void (shown(product) ? cart.step(product, direction) : cart.add(product));
+      await elapse(pick([0, 0, 100, 400, 900]));
+    }
+    await elapse(30_000);
 
-  const totals = products.map(product => stored(product).reduce((sum, quantity) => sum + quantity, 0));
-  expect(products.map(shown)).toEqual(totals);
-  expect(selectCartCount(AppStore.getState())).toBe(totals.reduce((sum, total) => sum + total));
-  expect(errors).not.toEqual([]);
-});
+    const totals = products.map(product => stored(product).reduce((sum, quantity) => sum + quantity, 0));
+    expect(products.map(shown)).toEqual(totals);
+    expect(selectCartCount(AppStore.getState())).toBe(totals.reduce((sum, total) => sum + total));
+    expect(errors).not.toEqual([]);
+  },
+);

@@ -54,7 +54,8 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
       checksVendor ? {vendor_id: product.vendor?.id ?? product.vendor_id} : {},
     );
     if (Number(check.isSingleVendorEnabled) !== 1 || Number(check.otherVendorExists) !== 1) return true;
-    if (!(await showConfirm('', Strings.ALREADY_EXIST, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return false;
+    if (!(await showConfirm('', Strings.ALREADY_EXIST, {no: Strings.CANCEL, yes: Strings.CONFIRM})))
+      return false;
     isClearing.set(true);
     await clearCart().finally(() => isClearing.set(false));
     sync.onCartCleared();
@@ -123,8 +124,11 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     async add(product: Product) {
       if (adding.get().some(({id}) => id === product.id) || !acceptsOrders(product)) return;
       playHapticEffect('impactLight');
-      const unsentRemoval = linesOf(sync.lines.get(), product.id).find(line => !line.wanted && line.sending !== 0);
-      if (unsentRemoval && !needsChoices(product)) return sync.setQuantity(unsentRemoval, minQuantity(product));
+      const unsentRemoval = linesOf(sync.lines.get(), product.id).find(
+        line => !line.wanted && line.sending !== 0,
+      );
+      if (unsentRemoval && !needsChoices(product))
+        return sync.setQuantity(unsentRemoval, minQuantity(product));
       adding.set([...adding.get(), product]);
       await (lastAdd = lastAdd.then(() => runAdd(product)).catch(showApiError));
       adding.set(adding.get().filter(other => other !== product));

@@ -77,7 +77,10 @@ export function createLineSync() {
         .flatMap(group => group.vendor_products ?? [])
         .map(line => inlineLine(line.product.id, line)),
       replaces: lines.get().map(line => line.productId),
-    })).then(() => true, () => false);
+    })).then(
+      () => true,
+      () => false,
+    );
     if (hasLoaded) onSettled();
     else needsReload = true; // tried again after the next change
   }
@@ -85,7 +88,9 @@ export function createLineSync() {
   async function sendUpdate({id, cartId, productId, wanted}: InlineLine) {
     dispatch({type: 'sent', id});
     try {
-      await write(() => setCartLineQuantity({cart_id: cartId, cart_product_id: id, type: serviceMode()}, wanted));
+      await write(() =>
+        setCartLineQuantity({cart_id: cartId, cart_product_id: id, type: serviceMode()}, wanted),
+      );
       dispatch({type: 'confirmed', id});
     } catch (error) {
       if (find(id)) showApiError(error); // otherwise the cart was emptied in the meantime
@@ -125,7 +130,10 @@ export function createLineSync() {
       markChanged(productId);
       pendingUpdates.add(flushAll);
       clearTimeout(timers.get(id));
-      timers.set(id, setTimeout(() => void send(id), wanted === 1 ? 0 : QUIET_MS));
+      timers.set(
+        id,
+        setTimeout(() => void send(id), wanted === 1 ? 0 : QUIET_MS),
+      );
     },
 
     /** Loads a page of products and takes over the cart lines that they carry. */
@@ -142,7 +150,11 @@ export function createLineSync() {
       ),
 
     /** Looks up lines of a product, after sending its pending changes. `isComplete` drops its other lines. */
-    async lookUp<Line extends CartLineRef>(productId: number, request: () => Promise<Line[]>, isComplete = false) {
+    async lookUp<Line extends CartLineRef>(
+      productId: number,
+      request: () => Promise<Line[]>,
+      isComplete = false,
+    ) {
       await flush(line => line.productId === Number(productId));
       return read(request, found => ({
         lines: found.map(ref => inlineLine(productId, ref)),
@@ -157,7 +169,8 @@ export function createLineSync() {
         const others = linesOf(lines.get(), productId).filter(line => line.id !== added.id);
         const quantity = others.reduce((rest, line) => rest - line.confirmed, added.total);
         const line = inlineLine(productId, {id: added.id, cart_id: added.cartId, quantity});
-        if (quantity > 0 && !linesOf(lines.get(), productId).some(isPending)) dispatch({type: 'loaded', lines: [line], replaces: new Set()});
+        if (quantity > 0 && !linesOf(lines.get(), productId).some(isPending))
+          dispatch({type: 'loaded', lines: [line], replaces: new Set()});
         else needsReload = true;
       } else needsReload = true;
       markChanged(productId);

@@ -58,12 +58,17 @@ function CollectionMenu({kind, params}: {kind: CollectionOptions['kind']; params
         <Text role="heading" style={styles.title}>
           {Strings.PRODUCTS}
         </Text>
-        {isBrand ? null : <SortAndFilter sort={sort} filter={filter} onFilter={openFilter} style={styles.tools} />}
+        {isBrand ? null : (
+          <SortAndFilter sort={sort} filter={filter} onFilter={openFilter} style={styles.tools} />
+        )}
       </View>
     </View>
   );
   return (
-    <ListScreen title={title} searchScope={isBrand ? {type: DomainConstants.BRAND, id: params.id} : undefined}>
+    <ListScreen
+      title={title}
+      searchScope={isBrand ? {type: DomainConstants.BRAND, id: params.id} : undefined}
+    >
       <PagedList
         pages={pages}
         keyExtractor={({id}, index) => `${index}/${id}`}

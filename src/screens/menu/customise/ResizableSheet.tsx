@@ -62,5 +62,12 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.surface,
   },
   header: {paddingHorizontal: gutter, userSelect: 'none'},
-  handle: {alignSelf: 'center', width: 36, height: 4, marginTop: 8, borderRadius: t.radius.full, backgroundColor: t.border},
+  handle: {
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    marginTop: 8,
+    borderRadius: t.radius.full,
+    backgroundColor: t.border,
+  },
 }));

@@ -36,9 +36,18 @@ export function SheetBody({details, note, children}: BodyProps) {
     );
   }
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.content}>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={styles.content}
+    >
       {details.product_media?.length ? (
-        <MediaBannerCarousel bannerData={details.product_media} resizeMode="contain" cardViewStyle={styles.pictures} />
+        <MediaBannerCarousel
+          bannerData={details.product_media}
+          resizeMode="contain"
+          cardViewStyle={styles.pictures}
+        />
       ) : null}
       <View style={styles.summary}>
         {note}

@@ -16,7 +16,11 @@ export function useServiceStart(line: CartLine) {
   function choose(next: ServiceStart) {
     setStart(next);
     if (!next.day || !next.time) return;
-    const body = {task_type: 'later', schedule_dt: `${next.day} ${next.time}`, cart_product_id: line.id} as const;
+    const body = {
+      task_type: 'later',
+      schedule_dt: `${next.day} ${next.time}`,
+      cart_product_id: line.id,
+    } as const;
     lastRequest.current = lastRequest.current
       .then(() => Actions.cartProductSchedule(body))
       .then(

@@ -27,7 +27,9 @@ function openCart() {
 export function CartBar({headings, scroll}: Props) {
   const styles = useStyles();
   const count = useAppSelector(selectCartCount);
-  const total = useAppSelector(state => money(selectCurrency(state), state.cart.cartItemCount.data?.total_payable_amount));
+  const total = useAppSelector(state =>
+    money(selectCurrency(state), state.cart.cartItemCount.data?.total_payable_amount),
+  );
   const [isMenuOpen, setMenuOpen] = useState(false);
   const closeMenu = () => setMenuOpen(false);
   return (

@@ -44,7 +44,13 @@ function Fact({icon, text}: {icon: ImageSourcePropType; text: string}) {
 }
 
 const useStyles = makeStyles(t => ({
-  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 18, paddingHorizontal: gutter},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 18,
+    paddingHorizontal: gutter,
+  },
   fact: {flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28},
   icon: {width: 18, height: 18, tintColor: t.accent},
   text: t.type('medium', 12),

@@ -55,7 +55,13 @@ type ChipsProps = {categories: readonly ListedCategory[]; selectedId: number; on
 export const ChildCategories = ({categories, selectedId, onSelect}: ChipsProps) => (
   <ScrollStrip role="radiogroup" indexInView={categories.findIndex(({id}) => id === selectedId)}>
     {categories.map(({id, translation}) => (
-      <Pill key={id} role="radio" label={translation?.[0]?.name ?? ''} isSelected={id === selectedId} onPress={() => onSelect(id)} />
+      <Pill
+        key={id}
+        role="radio"
+        label={translation?.[0]?.name ?? ''}
+        isSelected={id === selectedId}
+        onPress={() => onSelect(id)}
+      />
     ))}
   </ScrollStrip>
 );

@@ -52,7 +52,13 @@ const useStyles = makeStyles(t => ({
   offer: {gap: 3, paddingVertical: 12, borderTopWidth: 1, borderTopColor: t.border},
   title: t.type('medium', 14),
   description: t.type('regular', 12, t.textMuted),
-  copyRow: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginTop: 6},
+  copyRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginTop: 6,
+  },
   frame: {
     flexShrink: 1,
     paddingHorizontal: 10,

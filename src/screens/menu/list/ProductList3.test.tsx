@@ -15,7 +15,8 @@ beforeEach(async () => {
 });
 afterEach(() => expect(sandbox.invalidRequests).toEqual([]));
 
-const open = (data: ProductListParams) => openScreen({productList: () => ProductList3}, 'productList', {data});
+const open = (data: ProductListParams) =>
+  openScreen({productList: () => ProductList3}, 'productList', {data});
 const vendorId = (name: string) => sandbox.db.catalogue.vendors.find(vendor => vendor.name === name)!.id;
 const failOnce = (path: string) => sandbox.network.rules.push({path, kind: 'serverError', times: 1});
 const press = async (name: string | RegExp, role = 'button') =>
@@ -47,15 +48,23 @@ test('an empty category lists its first child; a chip loads after a failure and 
 test("a category's rows are refused by their own vendor's opening state", async () => {
   sandbox.db.catalogue.vendors[0]!.hours = [3, 4];
   await open({id: 241});
-  fireEvent.press(within(await screen.findByLabelText('Margherita')).getByRole('button', {name: Strings.ADD}));
+  fireEvent.press(
+    within(await screen.findByLabelText('Margherita')).getByRole('button', {name: Strings.ADD}),
+  );
   expect(await screen.findByText(Strings.VENDOR_NOT_ACCEPTING_ORDERS)).toBeOnTheScreen();
 });
 
-test("a category of a vendor with a whole menu is a flat list, and its share link is encoded", async () => {
+test('a category of a vendor with a whole menu is a flat list, and its share link is encoded', async () => {
   const share = jest.spyOn(links, 'share').mockImplementation(() => undefined);
   const {id, slug, menu} = sandbox.db.catalogue.vendors.find(({name}) => name === 'Glanzwerk')!;
   Object.assign(sandbox.db.catalogue.vendors[id - 1]!, {categoriesList: ''});
-  const data = {id: menu[0]!.id, name: 'In & out #1', vendor: true, vendorData: {id, slug}, categoryInfo: {slug: menu[0]!.slug}};
+  const data = {
+    id: menu[0]!.id,
+    name: 'In & out #1',
+    vendor: true,
+    vendorData: {id, slug},
+    categoryInfo: {slug: menu[0]!.slug},
+  };
   await open(data);
   await screen.findByText('Sofa cleaning');
   expect(screen.queryByText('Lawn mowing')).toBeNull();

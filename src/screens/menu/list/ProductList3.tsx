@@ -68,7 +68,10 @@ function Menu({params, model}: {params: ProductListParams; model: MenuListModel}
   const hasBanner = Boolean(vendor?.categoriesList);
   const filter = useMenuFilter(sections, pages.rows);
   const {rows, headings} = filter;
-  const {list, onScroll, ...scroll} = useMenuScroll(headings, TABS_HEIGHT + (hasBanner ? TITLE_BAR_HEIGHT : 0));
+  const {list, onScroll, ...scroll} = useMenuScroll(
+    headings,
+    TABS_HEIGHT + (hasBanner ? TITLE_BAR_HEIGHT : 0),
+  );
 
   const header = (
     <View style={[styles.header, !hasBanner && styles.headerUnderBar]}>
@@ -90,7 +93,11 @@ function Menu({params, model}: {params: ProductListParams; model: MenuListModel}
           keyExtractor={keyOf}
           getItemType={typeOf}
           renderItem={({item}) =>
-            item.type === 'heading' ? <SectionHeading heading={item} /> : <MenuItemRow product={item.product} cart={cart} />
+            item.type === 'heading' ? (
+              <SectionHeading heading={item} />
+            ) : (
+              <MenuItemRow product={item.product} cart={cart} />
+            )
           }
           ListHeaderComponent={header}
           ListEmptyComponent={<EmptyState pages={pages} />}
@@ -124,7 +131,9 @@ function SectionHeading({heading: {title, count}}: {heading: Heading}) {
 function EmptyState({pages}: Pick<MenuListModel, 'pages'>) {
   const styles = useStyles();
   if (pages.loading) return <MenuItemShimmer count={5} />;
-  return <View style={styles.empty}>{pages.failed ? <TryAgain onPress={pages.retry} /> : <NoDataView />}</View>;
+  return (
+    <View style={styles.empty}>{pages.failed ? <TryAgain onPress={pages.retry} /> : <NoDataView />}</View>
+  );
 }
 
 /** Leaves room for the cart bar under the last row. */

@@ -38,7 +38,10 @@ export function SectionTabs({headings, scroll}: {headings: readonly Heading[]; s
           onPress={() => void scroll.jumpTo(section)}
           style={[styles.tab, section === current && styles.currentTab]}
         >
-          <Text maxFontSizeMultiplier={1.3} style={[styles.label, section === current && styles.currentLabel]}>
+          <Text
+            maxFontSizeMultiplier={1.3}
+            style={[styles.label, section === current && styles.currentLabel]}
+          >
             {title}
           </Text>
         </Tap>

@@ -17,7 +17,9 @@ export function TitleBar({title, subtitle, picture, searchScope, shareLink}: Lis
   return (
     <View style={styles.bar}>
       <BackButton />
-      {picture ? <Picture source={picture} width={PICTURE_SIZE} height={PICTURE_SIZE} style={styles.picture} /> : null}
+      {picture ? (
+        <Picture source={picture} width={PICTURE_SIZE} height={PICTURE_SIZE} style={styles.picture} />
+      ) : null}
       <View style={styles.texts}>
         <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.title}>
           {title}
@@ -34,7 +36,11 @@ export function TitleBar({title, subtitle, picture, searchScope, shareLink}: Lis
         onPress={() => pushRoute('SearchProductVendorItem', {data: searchScope})}
       />
       {shareLink ? (
-        <HeaderIcon icon={ImageMap.icShareb} accessibilityLabel={Strings.SHARE_LIST} onPress={() => links.share(shareLink)} />
+        <HeaderIcon
+          icon={ImageMap.icShareb}
+          accessibilityLabel={Strings.SHARE_LIST}
+          onPress={() => links.share(shareLink)}
+        />
       ) : null}
     </View>
   );

@@ -41,7 +41,9 @@ export function useMenuList(params: ProductListParams) {
 
   const pages = usePages(async page => {
     const isLatest = tracker.start();
-    const {rows, vendor, category, menu} = await cart.loadPage(() => loadMenuPage({...params, id: listedId}, page));
+    const {rows, vendor, category, menu} = await cart.loadPage(() =>
+      loadMenuPage({...params, id: listedId}, page),
+    );
     if (page > 1 || !isLatest()) return rows;
     // The header goes on describing the root category while a child is listed.
     if (childId === undefined) setMeta({vendor, category, menu});
@@ -69,13 +71,11 @@ export function useMenuList(params: ProductListParams) {
     vendor: meta?.vendor,
     category: meta?.category,
     /** Undefined for a flat list. */
-    sections: menu?.map(
-      ({id, category, from, to}): Section => ({
-        id,
-        title: category?.translation?.[0]?.name ?? '',
-        products: rows.slice(from, to),
-      }),
-    ),
+    sections: menu?.map(({id, category, from, to}): Section => ({
+      id,
+      title: category?.translation?.[0]?.name ?? '',
+      products: rows.slice(from, to),
+    })),
     offers,
     listedId,
     /** Choosing the listed child again reloads it. */

@@ -21,7 +21,9 @@ export function useMenuScroll(headings: readonly Heading[], stickyHeight: number
   /** The section last jumped to. A short one at the end of the menu cannot reach the top. */
   const jumpTarget = useRef(0);
 
-  function onScroll({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}: NativeSyntheticEvent<NativeScrollEvent>) {
+  function onScroll({
+    nativeEvent: {contentOffset, contentSize, layoutMeasurement},
+  }: NativeSyntheticEvent<NativeScrollEvent>) {
     isSticky.set(contentOffset.y > STICKY_OFFSET);
     const top = contentOffset.y + stickyHeight + 2 - (list.current?.getFirstItemOffset() ?? 0);
     const atTop = headings.findLastIndex(({index}) => (list.current?.getLayout(index)?.y ?? Infinity) <= top);
