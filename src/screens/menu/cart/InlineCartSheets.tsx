@@ -1,6 +1,7 @@
 import {AnimatedLoaderModal} from '@/components/loaders/AnimatedLoaderModal';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {Overlay} from '@/components/overlays/Overlay';
+import {productTitle} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
 import {LoaderAnimations} from '@/theme/animations';
 import {moderateScale} from '@/theme/sizes';
@@ -18,9 +19,11 @@ export function InlineCartSheets({cart}: {cart: InlineCartController}) {
   const prompt = useObservable(cart.prompt, current => current);
   const isClearing = useObservable(cart.isClearing, current => current);
   const {dismiss} = cart;
+  const label = prompt ? productTitle(prompt.product) : '';
   return (
     <>
       <Overlay
+        label={label}
         visible={prompt?.type === 'customise'}
         position="bottom"
         onBack={dismiss}
@@ -28,12 +31,13 @@ export function InlineCartSheets({cart}: {cart: InlineCartController}) {
       >
         {prompt ? <CustomisationSheet key={prompt.product.id} cart={cart} product={prompt.product} /> : null}
       </Overlay>
-      <Overlay visible={prompt?.type === 'service'} position="bottom" onBack={dismiss}>
+      <Overlay label={label} visible={prompt?.type === 'service'} position="bottom" onBack={dismiss}>
         {prompt ? (
           <ServiceCustomisationModal key={prompt.product.id} cart={cart} product={prompt.product} />
         ) : null}
       </Overlay>
       <BottomSheetModal
+        label={label}
         isModalVisible={prompt?.type === 'repeat' || prompt?.type === 'lines'}
         onBackdropPress={dismiss}
         mainContainView={() =>

@@ -47,6 +47,7 @@ export function CartBar({headings, scroll}: Props) {
         }}
       />
       <BottomSheetModal
+        label={Strings.MENU_TITLE}
         isModalVisible={isMenuOpen}
         onBackdropPress={closeMenu}
         mainContainerStyle={styles.sheet}

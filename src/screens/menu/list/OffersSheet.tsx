@@ -21,6 +21,7 @@ export function OffersSheet({isVisible, offers, onClose}: Props) {
   const styles = useStyles();
   return (
     <BottomSheetModal
+      label={Strings.AVAILABLE_OFFERS}
       isModalVisible={isVisible}
       onBackdropPress={onClose}
       mainContainerStyle={styles.sheet}
