@@ -11,17 +11,17 @@ export function useServiceBooking(props: CustomisationProps) {
   const [step, setStep] = useState<'options' | 'schedule'>('options');
   const needsTime = isScheduled(props.product);
 
-  async function add() {
-    if (!(await choice.add())) return;
+  function onAdded() {
     showSuccess(Strings.SERVICE_ADDED);
     playHapticEffect('impactLight');
     if (needsTime) setStep('schedule');
     else choice.close();
   }
+  const add = () => void choice.add().then(response => response && onAdded());
 
   // With nothing to choose, the service is added as soon as it has loaded.
   const addsAtOnce = needsTime && !isCustomisable(props.product) && choice.details !== undefined;
-  const addOnce = useEffectEvent(() => void add());
+  const addOnce = useEffectEvent(add);
   useEffect(() => {
     if (addsAtOnce) addOnce();
   }, [addsAtOnce]);
@@ -30,6 +30,6 @@ export function useServiceBooking(props: CustomisationProps) {
     choice,
     step,
     buttonLabel: needsTime && step === 'options' ? Strings.SERVICE_CONTINUE : Strings.ADD_ITEM,
-    onButtonPress: () => (step === 'schedule' ? choice.close() : void add()),
+    onButtonPress: () => (step === 'schedule' ? choice.close() : add()),
   };
 }
