@@ -16,7 +16,7 @@ const unusedKeys: readonly Key[] = [
   'SETPICKUPTIME',
 ];
 
-const untranslatedNames = /\b(OTP|UID|AWB|FSSAI|SFC|[LWH]|Google|Facebook|Twitter|Apple)\b/g;
+const untranslatedNames = /\b(OTP|UID|AWB|FSSAI|SFC|[LWH]|Bluetooth|Google|Facebook|Twitter|Apple)\b/g;
 const nonLatin = /[^\p{Script=Latin}\p{Script=Common}]/u;
 const foreignLetters: Partial<Record<LanguageCode, RegExp>> = {
   ar: /[^\p{Script=Arabic}\p{Script=Common}\p{Script=Inherited}]/u,
