@@ -12,6 +12,7 @@ import type {
   OwnedStore,
   ProductRating,
 } from '@/domain/order/records';
+import type {ReturnReason, UploadedImage} from '@/domain/order/returns';
 import type {
   OrderStatusUpdate,
   PendingOrdersPage,
@@ -44,12 +45,17 @@ export const orderActions = {
     'base',
   ]),
   cancelOrder: post<CancelOrderRequest>(E.CANCEL_ORDER, ['base']),
-  getReturnOrderDetailData: get(E.GET_RETURN_ORDER_DETAIL, ['base']),
-  getReturnProductrDetailData: get(E.GET_RETURN_PRODUCT_DETAIL, ['base']),
+  getReturnOrderDetailData: get<OrderRecord, {id: number; vendor_id: number}>(E.GET_RETURN_ORDER_DETAIL, [
+    'base',
+  ]),
+  getReturnProductrDetailData: get<
+    {order?: OrderRecord | null; reasons?: ReturnReason[] | null},
+    {return_ids: number; order_id: number}
+  >(E.GET_RETURN_PRODUCT_DETAIL, ['base']),
   /** Multipart body with one file, `images[]`. */
-  uploadReturnOrderImage: post<FormData>(E.UPLOAD_PRODUCT_IMAGE, ['base']),
+  uploadReturnOrderImage: post<FormData, UploadedImage[]>(E.UPLOAD_PRODUCT_IMAGE, ['base']),
   submitReturnOrder: post<FormData>(E.SUBMIT_RETURN_ORDER, ['base']),
-  getRating: get(E.GET_RATING_DETAIL, ['base']),
+  getRating: get<ProductRating, {id: number}>(E.GET_RATING_DETAIL, ['base']),
   giveRating: post<FormData | Record<string, Numeric>, ProductRating>(E.GIVE_RATING_REVIEWS, ['base']),
   getOrderDetailForBilling: ({order_id}: {order_id: Numeric}) =>
     fetchBillingDetail([order_id], undefined, billingHeaders()),

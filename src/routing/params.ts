@@ -17,6 +17,8 @@ import type {
 import type {Vendor} from '@/domain/catalogue/vendor';
 import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
+import type {OrderVendorProduct} from '@/domain/order/records';
+import type {ReturnOrderParams} from '@/domain/order/returns';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import type {PinAddressParams} from '@/domain/place/pin';
 import type {
@@ -88,6 +90,8 @@ type TypedParams = {
   vendorlist: StoreListParams | undefined;
   AttachPrinter: undefined;
   myOrders: undefined;
+  rateorder: {item: Pick<OrderVendorProduct, 'product_rating'>};
+  returnOrder: ReturnOrderParams;
   orderDetail: OrderDetailParams | undefined;
 };
 

@@ -90,16 +90,30 @@ export type OrderVendorProduct = {
   product_id: number;
   vendor_id: number;
   translation?: {title?: string} | null;
+  product_name?: string | null;
+  image?: ImageRef | null;
   image_path?: ImageRef | null;
   price?: Numeric;
   quantity?: Numeric;
   variant_options?: {title: string; option: string}[] | null;
   product_addons?: {addon_title: string; option_title: string}[] | null;
   product_rating?: ProductRating | null;
+  /** Set once a return has been requested. */
+  product_return?: {status?: string | null} | null;
 };
 
 /** `rating` is absent until the product is rated. */
-export type ProductRating = {id: number; rating?: Numeric; review?: string | null};
+export type ProductRating = {
+  id: number;
+  order_vendor_product_id?: number;
+  order_id?: number;
+  product_id?: number;
+  /** The dispatcher's job. */
+  dispatchId?: Numeric | null;
+  rating?: Numeric;
+  review?: string | null;
+  review_files?: {id: number; file?: ImageRef | null}[] | null;
+};
 
 /** The dispatcher's delivery job for an order. */
 export type DispatchTracking = {

@@ -10,6 +10,8 @@ import {useAppSelector} from '@/store/store';
 import {width} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
+import {ReturnPicker} from './feedback/ReturnPicker';
+import {useReturnPicker} from './feedback/useReturnPicker';
 import {useListOptions} from './listOptions';
 import {OrderList} from './OrderList';
 
@@ -21,6 +23,7 @@ export function MyOrders() {
   const language = useAppSelector(selectLanguage)?.id;
   const currency = useAppSelector(selectCurrency)?.id;
   const [tab, setTab] = useState({type: options.tabs[0]!.type, taps: 0});
+  const returnPicker = useReturnPicker();
 
   const wasRedirected = useRef(false);
   useOnFocus(() => {
@@ -36,7 +39,7 @@ export function MyOrders() {
   };
 
   return (
-    <ScreenWrapper extendsUnderTabBar bgColor={groupedBackground}>
+    <ScreenWrapper extendsUnderTabBar bgColor={groupedBackground} isLoadingB={returnPicker.busy}>
       <HeaderBar centerTitle={Strings[options.title]} headerStyle={{backgroundColor: background}} />
       <TextTabBar
         tabBarItems={options.tabs.map(({type, title}) => ({
@@ -53,7 +56,9 @@ export function MyOrders() {
         type={tab.type}
         taps={tab.taps}
         options={options}
+        onReturn={options.offersReturns && tab.type === 'past' ? returnPicker.open : undefined}
       />
+      <ReturnPicker model={returnPicker} />
     </ScreenWrapper>
   );
 }

@@ -1,11 +1,12 @@
 import {Image, Text, View} from 'react-native';
 import {DashedLine} from '@/components/DashedLine';
+import {OrderButton} from '@/components/orders/OrderButton';
 import {StatusButtons, type UpdateOrderStatus} from '@/components/orders/StatusButtons';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import {money} from '@/domain/money';
 import type {OrderSummary} from '@/domain/order/records';
-import {arrivalTime, isFinal} from '@/domain/order/status';
+import {arrivalTime, isFinal, orderState} from '@/domain/order/status';
 import {promptRules} from '@/domain/order/statusActions';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
@@ -21,6 +22,8 @@ type Props = {
   showsItemCount: boolean;
   onPress: () => void;
   onCancel: () => void;
+  /** Adds a return button, unless the order was rejected. */
+  onPressReturnOrder?: () => void;
   /** Adds buttons that change the status. A customer's own list has none. */
   updateOrderStatus?: UpdateOrderStatus;
 };
@@ -28,12 +31,20 @@ type Props = {
 const LOGO_SIZE = moderateScale(50);
 
 /** A row of the order list: one vendor's share of an order. */
-export function OrderCard({order, showsItemCount: countsItems, onPress, onCancel, updateOrderStatus}: Props) {
+export function OrderCard({
+  order,
+  showsItemCount: countsItems,
+  onPress,
+  onCancel,
+  onPressReturnOrder,
+  updateOrderStatus,
+}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
   const {vendor, order_status: status} = order;
   const items = order.product_details ?? [];
+  const canReturn = onPressReturnOrder && orderState(status?.current_status) !== 'rejected';
   const arrival = arrivalTime(order);
   return (
     <View style={styles.card}>
@@ -85,12 +96,19 @@ export function OrderCard({order, showsItemCount: countsItems, onPress, onCancel
             <Text style={styles.total}>{money(currency, order.payable_amount)}</Text>
           </View>
           <DashedLine />
-          <Text style={[card.title, styles.status]}>{status?.current_status?.title}</Text>
+          <Text style={[card.title, styles.status, canReturn && styles.besideButton]}>
+            {status?.current_status?.title}
+          </Text>
         </View>
       </Tap>
       {updateOrderStatus ? (
         <View style={styles.statusButtons}>
           <StatusButtons order={order} rules={promptRules} updateOrderStatus={updateOrderStatus} />
+        </View>
+      ) : null}
+      {canReturn ? (
+        <View style={[styles.statusButtons, styles.returnButton]}>
+          <OrderButton label={Strings.RETURNORDER} onPress={onPressReturnOrder} />
         </View>
       ) : null}
       {isFinal(status?.current_status) ? null : (
@@ -137,6 +155,8 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(14),
     paddingBottom: moderateScaleVertical(12),
   },
+  besideButton: {width: '40%', marginTop: 12, marginBottom: 22},
+  returnButton: {bottom: 12, maxWidth: '55%'},
   cancel: {
     marginTop: -moderateScaleVertical(12),
     alignSelf: 'flex-start',

@@ -26,13 +26,14 @@ type Props = {
   /** The list scrolls to the top whenever this changes. */
   taps: number;
   options: OrderListOptions;
+  onReturn?: (order: OrderSummary) => void;
 };
 
 /** An order has one row per vendor. */
 const keyOf = ({order_id, vendor_id}: OrderSummary) => `${order_id} ${vendor_id}`;
 
 /** One tab's orders, polled while the screen is focused. */
-export function OrderList({type, taps, options}: Props) {
+export function OrderList({type, taps, options, onReturn}: Props) {
   const {bottom} = useSafeAreaInsets();
   const isSignedIn = useAppSelector(selectSignedIn);
   const [cancelling, setCancelling] = useState<OrderSummary>();
@@ -62,6 +63,7 @@ export function OrderList({type, taps, options}: Props) {
             showsItemCount={options.showsItemCount}
             onPress={() => openTarget(orderTarget(item))}
             onCancel={() => setCancelling(item)}
+            onPressReturnOrder={onReturn && (() => onReturn(item))}
           />
         )}
       />

@@ -2,12 +2,12 @@ import {Text, View} from 'react-native';
 import {BillLine} from '@/components/bill/BillLine';
 import {ProductLine} from '@/components/bill/ProductLine';
 import {DashedLine} from '@/components/DashedLine';
-import {StarRow} from '@/components/StarRow';
 import type {OrderVendor, OrderVendorProduct} from '@/domain/order/records';
 import {Strings} from '@/languages/strings';
 import {useCardStyles} from '@/theme/cards';
 import {ContactCard} from './ContactCard';
 import {LabelValueRow} from './LabelValueRow';
+import {LineRating} from './LineRating';
 
 type Props = {
   vendor: OrderVendor;
@@ -45,9 +45,7 @@ export function VendorSection({vendor: orderVendor, instructions, onRate}: Props
               </Text>
             }
           />
-          {onRate ? (
-            <StarRow stars={Number(line.product_rating?.rating) || 0} onRate={stars => onRate(line, stars)} />
-          ) : null}
+          {onRate ? <LineRating line={line} onRate={stars => onRate(line, stars)} /> : null}
           <DashedLine />
         </View>
       ))}

@@ -9,6 +9,9 @@ export type OrderListOptions = {
   empty: StringKey;
   image: keyof typeof ImageMap;
   showsItemCount: boolean;
+  offersReturns: boolean;
+  /** A review also rates the driver. */
+  ratesDriver: boolean;
 };
 
 const orders: OrderListOptions = {
@@ -20,6 +23,8 @@ const orders: OrderListOptions = {
   empty: 'NODATAFOUND',
   image: 'noDataFound2',
   showsItemCount: true,
+  offersReturns: true,
+  ratesDriver: false,
 };
 
 const rides: OrderListOptions = {
@@ -31,6 +36,8 @@ const rides: OrderListOptions = {
   empty: 'NO_ORDERS_FOUND',
   image: 'noRides',
   showsItemCount: false,
+  offersReturns: false,
+  ratesDriver: true,
 };
 
 /** All designs share the list; the taxi design uses labels for rides. */

@@ -1,4 +1,6 @@
 import {notImplemented} from '@/components/NotImplementedScreen';
+import {RateOrder} from './feedback/RateOrder';
+import {ReturnOrder} from './feedback/ReturnOrder';
 import {MyOrders} from './MyOrders';
 import {OrderDetail} from './OrderDetail';
 
@@ -6,6 +8,6 @@ export const ordersScreens = {
   MyOrders: () => MyOrders,
   OrderDetail: () => OrderDetail,
   OrderDetail2: notImplemented,
-  RateOrder: notImplemented,
-  ReturnOrder: notImplemented,
+  RateOrder: () => RateOrder,
+  ReturnOrder: () => ReturnOrder,
 };

@@ -4,7 +4,7 @@ import {GradientButton} from '@/components/buttons/GradientButton';
 import {KeyboardAvoider} from '@/platform/keyboard';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {TitledScreen} from './TitledScreen';
+import {TitledScreen} from '@/components/TitledScreen';
 
 type Props = {title: string; busy: boolean; buttonText: string; onSubmit: () => void; children: ReactNode};
 

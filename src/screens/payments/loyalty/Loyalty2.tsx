@@ -5,7 +5,7 @@ import {Picture} from '@/components/pictures/Picture';
 import {Strings} from '@/languages/strings';
 import {gutter, moderateScale, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {TitledScreen} from '../TitledScreen';
+import {TitledScreen} from '@/components/TitledScreen';
 import {useLoyalty} from './useLoyalty';
 
 export function Loyalty2() {

@@ -8,8 +8,8 @@ import {Strings} from '@/languages/strings';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {SkeletonRows} from '../SkeletonRows';
-import {TitledScreen} from '../TitledScreen';
+import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
+import {TitledScreen} from '@/components/TitledScreen';
 import {PlanSheet} from './PlanSheet';
 import type {SubscriptionsModel} from './useSubscriptions';
 

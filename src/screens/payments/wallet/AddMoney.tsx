@@ -12,7 +12,7 @@ import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {MethodChooser} from '../MethodChooser';
 import {PaymentForm} from '../PaymentForm';
-import {SkeletonRows} from '../SkeletonRows';
+import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
 import {useTopUp} from './useTopUp';
 
 const PRESETS = [300, 5000, 4500];

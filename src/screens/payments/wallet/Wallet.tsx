@@ -15,8 +15,8 @@ import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
-import {SkeletonRows} from '../SkeletonRows';
-import {TitledScreen} from '../TitledScreen';
+import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
+import {TitledScreen} from '@/components/TitledScreen';
 import {useWallet} from './useWallet';
 
 export function Wallet() {
