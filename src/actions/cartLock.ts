@@ -1,6 +1,7 @@
 import {ApiError} from '@/api/apiError';
 import {Strings} from '@/languages/strings';
-import {getCartAttempt} from '@/store/attempt';
+import {CART_ATTEMPT, getCartAttempt} from '@/store/attempt';
+import {isJobRunning} from '@/store/paymentJobs';
 import {selectCartCount} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 
@@ -14,6 +15,7 @@ export const withCartLock =
     const attempt = getCartAttempt();
     // An empty cart needs no lock, unless the server may still be working on an order.
     const isLocked = selectCartCount(AppStore.getState()) > 0 || attempt?.stage.is === 'sent';
-    if (attempt && isLocked) throw new ApiError('refused', Strings.CART_LOCKED);
+    if (isJobRunning(CART_ATTEMPT) || (attempt && isLocked))
+      throw new ApiError('refused', Strings.CART_LOCKED);
     return call(...args);
   };

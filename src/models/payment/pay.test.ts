@@ -7,13 +7,15 @@ import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {razorpay} from '@/platform/razorpay';
 import {pageSecret} from '@/platform/secure';
 import {ActionTypes} from '@/store/actionTypes';
-import {getCartAttempt} from '@/store/attempt';
+import {attemptSlot, getCartAttempt} from '@/store/attempt';
 import {getText} from '@/store/storage';
 import {dispatch} from '@/store/store';
+import {alerts} from '@/utils/feedback/dialogs';
 import {answerQuestions, fillCart, passTime, payingBy, payOnPage} from '@test/payments';
 import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {check, dismiss, pay} from './pay';
+import {recordOutcome} from './recordOutcome';
 
 // The cart stands in for all purposes here. Faults of the network are in `faults.test.ts`.
 
@@ -137,12 +139,58 @@ describe('an open page', () => {
     expect(questions).toHaveLength(1);
   });
 
-  test('locks the cart until it is dismissed', async () => {
-    await openPage(await fillCart(sandbox, 'page'));
+  const reportPaid = () =>
+    recordOutcome(attemptSlot(cartPurpose.key), {isPaid: true, transactionId: 'pay_1'});
+
+  test.each<[string, (draft: CartDraft) => Promise<unknown>]>([
+    ['dismissing it', () => dismiss(cartPurpose.key)],
+    ['paying another way', draft => press({...draft, ...payingBy('card')})],
+  ])('keeps a payment that it reports during the question about %s', async (_, drop) => {
+    const draft = await fillCart(sandbox, 'page');
+    await openPage(draft);
+    alerts.listen(({buttons}) => {
+      reportPaid();
+      buttons[1]!.onPress!();
+    });
+    await drop(draft);
+    expect(getCartAttempt()?.stage).toEqual({is: 'paid', transactionId: 'pay_1'});
+    expect(newOrders()).toEqual([]);
+  });
+
+  test('keeps a payment that it reports while the next one is being prepared', async () => {
+    const draft = await fillCart(sandbox, 'page');
+    await openPage(draft);
+    await press({...draft, prepare: async () => reportPaid()});
+    expect(getCartAttempt()?.stage).toEqual({is: 'paid', transactionId: 'pay_1'});
+  });
+});
+
+describe('the cart is locked', () => {
+  const addOne = () => {
+    const {id: cart_id, lines} = serverCart();
+    return Actions.increaseDecreaseItemQty({cart_id, cart_product_id: lines[0]!.id, quantity: 3});
+  };
+
+  test.each<[string, () => Promise<unknown>]>([
+    ['an open page', async () => openPage(await fillCart(sandbox, 'page'))],
+    ['a payment', payForCart],
+  ])('by %s until that is dismissed', async (_, startPaying) => {
+    await startPaying();
+    await expect(addOne()).rejects.toThrow(Strings.CART_LOCKED);
     await expect(Actions.clearCart()).rejects.toThrow(Strings.CART_LOCKED);
     answerQuestions('yes');
     await dismiss(cartPurpose.key);
-    await Actions.clearCart();
+    await addOne();
+  });
+
+  test('between the check of its price and the order', async () => {
+    const draft = await fillCart(sandbox, 'direct');
+    const read = sandbox.hold('/orders');
+    const pressed = press(draft);
+    await read.received;
+    await expect(addOne()).rejects.toThrow(Strings.CART_LOCKED);
+    read.release();
+    await pressed;
   });
 });
 
@@ -215,6 +263,22 @@ test('an order whose response arrives after signing out is reported to its own u
   call.release();
   await expect(pressed).rejects.toMatchObject({kind: 'session'});
   expect(await check(cartPurpose)).toBeUndefined();
+  await switchUser('mia@example.com');
+  expect(await check(cartPurpose)).toMatchObject({result: {order: {id: newOrders()[0]!.id}}});
+});
+
+test('an order that is found after signing out is reported to its own user only', async () => {
+  const draft = await fillCart(sandbox, 'direct');
+  const call = sandbox.hold('/place/order');
+  const pressed = press(draft);
+  await call.received;
+  const read = sandbox.hold('/orders', {when: 'after'});
+  failOrder('dropResponse');
+  call.release();
+  await read.received;
+  await switchUser('omar@example.com');
+  read.release();
+  await expect(pressed).rejects.toMatchObject({kind: 'offline'});
   await switchUser('mia@example.com');
   expect(await check(cartPurpose)).toMatchObject({result: {order: {id: newOrders()[0]!.id}}});
 });

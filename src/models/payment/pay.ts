@@ -3,7 +3,8 @@ import {isPaid, isSameAmount, transactionIdOf, type Payment} from '@/domain/paym
 import {isSameOption} from '@/domain/payment/options';
 import {Strings} from '@/languages/strings';
 import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
-import {attemptSlot} from '@/store/attempt';
+import {attemptSlot, type AttemptSlot} from '@/store/attempt';
+import {exclusively, isJobRunning} from '@/store/paymentJobs';
 import {selectCurrency} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showInfo} from '@/utils/feedback/messages';
@@ -25,19 +26,6 @@ export type Draft<Request> = Omit<Payment<Request>, 'currency'> & {
 export type Step<Request, Result> =
   Done<Request, Result> | {pageUrl: string; payment: Payment<Request>} | undefined;
 
-const running = new Set<string>();
-
-/** One job at a time for each purpose. A second tap does nothing. */
-async function exclusively<Value>(key: string, job: () => Promise<Value>): Promise<Value | undefined> {
-  if (running.has(key)) return undefined;
-  running.add(key);
-  try {
-    return await job();
-  } finally {
-    running.delete(key);
-  }
-}
-
 /** Takes the next step: settles what is left of an earlier attempt, then pays for `draft` if there is one. */
 export const pay = <Request, Result>(purpose: Purpose<Request, Result>, draft?: Draft<Request>) =>
   exclusively(purpose.key, async (): Promise<Step<Request, Result>> => {
@@ -55,8 +43,7 @@ export const pay = <Request, Result>(purpose: Purpose<Request, Result>, draft?: 
     if (attempt && isPaid(attempt)) {
       if (!payment) return finish(purpose, attempt);
       if (isSameAmount(attempt, payment)) return finish(purpose, {...attempt, request: payment.request});
-      if (!(await confirmDropping(attempt))) return undefined;
-      slot.set(undefined);
+      if (!(await drop(slot))) return undefined;
     }
     return draft && payment && start(purpose, payment, draft);
   });
@@ -78,6 +65,7 @@ async function start<Request, Result>(
   if (prepare) await rejectIfSessionChanged(prepare());
 
   const earlier = slot.get();
+  if (isPaid(earlier)) return undefined; // its page has reported meanwhile; the notice offers to finish it
   if (earlier?.stage.is === 'open') {
     const pageUrl = slot.getPageUrl();
     if (pageUrl && isSameAmount(earlier, payment) && isSameOption(earlier.option, payment.option)) {
@@ -85,8 +73,7 @@ async function start<Request, Result>(
       return {pageUrl, payment};
     }
     // Only the provider knows whether it was paid, and its page is not ours to fetch.
-    if (!(await confirmDropping(earlier))) return undefined;
-    slot.set(undefined);
+    if (!(await drop(slot))) return undefined;
   }
 
   switch (payment.way) {
@@ -130,15 +117,19 @@ async function finish<Request, Result>(purpose: Purpose<Request, Result>, paymen
 
 /** Looks for the result of an earlier call, without sending anything and without holding up a press. */
 export async function check<Request, Result>(purpose: Purpose<Request, Result>) {
-  const isRunning = () => running.has(purpose.key);
+  const isRunning = () => isJobRunning(purpose.key);
   const onNoEffect = () => showInfo(Strings.DID_NOT_GO_THROUGH);
   return isRunning() ? undefined : lookUp(purpose, {isStale: isRunning, onNoEffect});
 }
 
+/** Ends the attempt if the user confirms, unless its page reports a payment while the question is open. */
+async function drop<Request>(slot: AttemptSlot<Request>): Promise<boolean> {
+  const attempt = slot.get();
+  if (attempt && !(await confirmDropping(attempt))) return false;
+  if (isPaid(slot.get()) && !isPaid(attempt)) return false;
+  slot.set(undefined);
+  return true;
+}
+
 /** Drops the attempt after one question, so that nobody is ever stuck with one. */
-export const dismiss = (key: string) =>
-  exclusively(key, async () => {
-    const slot = attemptSlot(key);
-    const attempt = slot.get();
-    if (attempt && (await confirmDropping(attempt))) slot.set(undefined);
-  });
+export const dismiss = (key: string) => exclusively(key, () => drop(attemptSlot(key)));
