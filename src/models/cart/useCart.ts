@@ -79,7 +79,10 @@ export function useCart(options: CartOptions) {
   const address = useDeliveryAddress({choice: options.addressChoice, run, onChange: load});
   const checkout = useCheckout({options, cart, tip, details, address, applyCart, reload});
 
-  useOnFocus(() => void (checkout.hasReturnedFromPayment ? checkout.completePayment() : reload()));
+  // A gateway reports a failure after a delay, so the user may be back here before its query arrives.
+  const [lastQuery, setLastQuery] = useState(queryURL);
+  if (queryURL && queryURL !== lastQuery) setLastQuery(queryURL);
+  useOnFocus(() => void (checkout.hasReturnedFromPayment ? checkout.completePayment() : reload()), lastQuery);
 
   async function setQuantity(line: CartLine, quantity: number) {
     setChangingLineId(line.id);

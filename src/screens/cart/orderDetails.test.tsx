@@ -13,6 +13,7 @@ import {getWallet} from '../../../sandbox/db/wallet';
 // What the second and third carts add to an order: notes, the table, a gift, laundry times and more ways to pay.
 
 const SCHEDULE = '/cart/schedule/update';
+const PAYFAST = {id: 6, code: 'payfast', title: 'Payfast', off_site: 1};
 const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 const orderIsPlaced = () => screen.findByText(Strings.SUCCESSFULLY);
@@ -141,8 +142,7 @@ describe('Cart3', () => {
   });
 
   test('opens a gateway after the order, and sends the query of an unpaid page with one cart load', async () => {
-    const selectedMethod = {id: 6, code: 'payfast', title: 'Payfast', off_site: 1};
-    const {sent, newOrders} = await openCart('Cart3', {params: {selectedMethod}});
+    const {sent, newOrders} = await openCart('Cart3', {params: {selectedMethod: PAYFAST}});
     fireEvent.press(screen.getByText('10%'));
     await placeOrder();
     await waitFor(() => expect(currentRouteName()).toBe('payfast'));
@@ -159,6 +159,18 @@ describe('Cart3', () => {
         .slice(-2)
         .map(({query}) => query),
     ).toEqual([{type: 'delivery', status: '0', order: number}, {type: 'delivery'}]);
+  });
+
+  test('gets an unpaid order back although the user has left the gateway before it reported that', async () => {
+    const {newOrders, sent} = await openCart('Cart3', {params: {selectedMethod: PAYFAST}});
+    await placeOrder();
+    await waitFor(() => expect(currentRouteName()).toBe('payfast'));
+    await act(async () => goBack());
+    await screen.findByText(Strings.YOUR_CART_EMPTY_ADD_ITEMS);
+
+    const {number} = newOrders()[0]!;
+    await act(async () => openRoute('Cart', {data: {queryURL: `status=0&order=${number}`}}));
+    await waitFor(() => expect(sent('/cart/list').filter(({query}) => query.order)).toHaveLength(1));
   });
 
   test.each([
