@@ -95,6 +95,6 @@ export const planPurpose: Purpose<PlanRequest, true> = {
   },
   async fits(payment) {
     const {data} = await Actions.selectSpecificSubscriptionPlan([payment.request.slug]);
-    return cents(data?.sub_plan?.price) === payment.cents;
+    return cents(requireData(data?.sub_plan).price) === payment.cents;
   },
 };

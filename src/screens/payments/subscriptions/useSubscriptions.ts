@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {ApiError, requireData} from '@/api/apiError';
 import {cents} from '@/domain/money';
+import {isPaid} from '@/domain/payment/attempt';
 import {isSameOption} from '@/domain/payment/options';
 import type {PaymentOption} from '@/domain/payment/records';
 import type {SubscriptionPlan, UserSubscription} from '@/domain/payment/subscription';
@@ -57,7 +58,8 @@ export function useSubscriptions(options: SubscriptionOptions) {
     onPage: (paymentUrl, {option: {title}}) =>
       openRoute('allInOnePayments', {data: {action: 'subscription', paymentUrl, title}}),
   });
-  useOnFocus(() => void list.reload());
+  // A hosted page sends the purchase itself, and the user may be back here before that is confirmed.
+  useOnFocus(() => void list.reload(), isPaid(payment.attempt));
 
   /** The token is made from the field on screen, so the sheet stays open until there is one. */
   async function getCardToken() {
