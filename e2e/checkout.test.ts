@@ -94,7 +94,7 @@ const REQUESTS: Record<PaymentMethod, string[]> = {
   'Online payment': ['/payment/checkout', '/pages/pay/:id', '/place/order'],
 };
 
-/** If one of these fails, the app cannot know whether the page was paid. The test above covers that. */
+/** The provider's own requests. If one fails after the money was taken, only the user can tell: see the test above. */
 const PROVIDER_REQUESTS = /\/answer$|\/checkoutSuccess\//;
 
 for (const method of Object.keys(REQUESTS) as PaymentMethod[]) {
@@ -152,3 +152,26 @@ for (const method of Object.keys(REQUESTS) as PaymentMethod[]) {
     }
   });
 }
+
+test.describe('on the provider’s page', () => {
+  const ANSWER = '/pages/pay/:id/answer';
+
+  for (const kind of ['dropRequest', 'serverError'] as const) {
+    test(`pays once when the first try fails with ${kind}`, async ({checkout, sandbox}) => {
+      await sandbox.fail(ANSWER, kind);
+      await checkout.complete('Online payment');
+      await checkout.expectOneOrder('Online payment');
+      expect((await sandbox.state()).network.rules, 'failures that never happened').toEqual([]);
+    });
+  }
+
+  for (const path of [ANSWER, '/pages/payment/checkoutSuccess/:id']) {
+    test(`pays once when ${path} is slow`, async ({checkout, sandbox}) => {
+      const request = await sandbox.hold(path);
+      await checkout.proceedUntil('Online payment', request.isReceived);
+      await request.release();
+      await checkout.complete('Online payment');
+      await checkout.expectOneOrder('Online payment');
+    });
+  }
+});
