@@ -13,6 +13,8 @@ export type ApiResponse<Data = unknown> = {
   message?: string;
   /** The password endpoints send this instead of `message`. */
   success?: string;
+  /** The upload of a ride's photo sends its reference here instead of in `data`. */
+  image?: unknown;
   /** Even a successful response may lack it. A caller that needs it uses `requireData`. */
   data?: Data | null;
   error?: string;

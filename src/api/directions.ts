@@ -2,7 +2,16 @@ import {decodePolyline} from '@/domain/place/polyline';
 import type {Point} from '@/platform/position/types';
 import {requestMaps} from './maps';
 
-type Directions = {routes?: {legs?: {steps?: {polyline?: {points?: string}}[]}[]}[]};
+type Measure = {value?: number};
+type Leg = {
+  steps?: {polyline?: {points?: string}}[];
+  distance?: Measure;
+  duration?: Measure;
+  duration_in_traffic?: Measure;
+};
+type Directions = {routes?: {legs?: Leg[]}[]};
+
+export type Route = {points: Point[]; metres: number; seconds: number};
 
 const formatPoint = ({latitude, longitude}: Point) => `${latitude},${longitude}`;
 
@@ -10,7 +19,7 @@ const formatPoint = ({latitude, longitude}: Point) => `${latitude},${longitude}`
  * Returns the driving route from the first stop to the last. Stops in between are reordered for the shortest
  * route.
  */
-export async function getDirections(stops: readonly Point[]): Promise<Point[] | undefined> {
+export async function getDirections(stops: readonly Point[]): Promise<Route | undefined> {
   const [from, to, between] = [stops[0], stops.at(-1), stops.slice(1, -1)];
   if (!from || !to) return undefined;
   const response = await requestMaps<Directions>('directions', {
@@ -20,8 +29,16 @@ export async function getDirections(stops: readonly Point[]): Promise<Point[] | 
     mode: 'driving',
     departure_time: 'now',
   });
+  const legs = response?.routes?.[0]?.legs ?? [];
+  const total = (measure: (leg: Leg) => Measure | undefined) =>
+    legs.reduce((sum, leg) => sum + (measure(leg)?.value ?? 0), 0);
   // The steps' polylines are exact; `overview_polyline` is simplified and cuts corners.
-  const steps = response?.routes?.[0]?.legs?.flatMap(leg => leg.steps ?? []) ?? [];
+  const steps = legs.flatMap(leg => leg.steps ?? []);
   const points = steps.flatMap(step => decodePolyline(step.polyline?.points ?? ''));
-  return points.length ? points : undefined;
+  if (!points.length) return undefined;
+  return {
+    points,
+    metres: total(leg => leg.distance),
+    seconds: total(leg => leg.duration_in_traffic ?? leg.duration),
+  };
 }

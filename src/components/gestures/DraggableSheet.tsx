@@ -1,8 +1,9 @@
 import BottomSheet from '@gorhom/bottom-sheet';
-import type {ReactNode, Ref} from 'react';
+import {createContext, use, type ReactNode, type Ref} from 'react';
+import {View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {fill} from '@/theme/common';
-import {useTheme} from '@/theme/theme';
+import {makeStyles} from '@/theme/styles';
 
 export type DraggableSheetProps = {
   children?: ReactNode;
@@ -13,7 +14,26 @@ export type DraggableSheetProps = {
   index?: number;
   enableContentPanningGesture?: boolean;
   sheetRef?: Ref<BottomSheet>;
+  /** Shown below the grab bar. The sheet can be dragged by it. */
+  header?: ReactNode;
+  /** Called with the index of the snap point at which the sheet has come to rest. */
+  onChange?: (index: number) => void;
 };
+
+/** The handle gets no props of ours, and an inline component would be remounted in the middle of a drag. */
+const HeaderContext = createContext<ReactNode>(null);
+
+function Handle() {
+  const styles = useStyles();
+  return (
+    <View>
+      <View style={styles.grabBar} />
+      {use(HeaderContext)}
+    </View>
+  );
+}
+
+const Background = () => <View style={useStyles().background} />;
 
 /** The lazily loaded implementation of `BottomSheetWrapper`. */
 export function DraggableSheet({
@@ -23,21 +43,47 @@ export function DraggableSheet({
   index = 0,
   enableContentPanningGesture = false,
   sheetRef,
+  header,
+  onChange,
 }: DraggableSheetProps) {
-  const {surface, textMuted} = useTheme();
   return (
     <GestureHandlerRootView style={fill} pointerEvents="box-none">
-      <BottomSheet
-        ref={sheetRef}
-        snapPoints={[minSnapPoint, maxSnapPoint]}
-        enableDynamicSizing={false}
-        index={index}
-        backgroundStyle={{backgroundColor: surface}}
-        handleIndicatorStyle={{backgroundColor: textMuted}}
-        enableContentPanningGesture={enableContentPanningGesture}
-      >
-        {children}
-      </BottomSheet>
+      <HeaderContext value={header}>
+        <BottomSheet
+          ref={sheetRef}
+          snapPoints={[minSnapPoint, maxSnapPoint]}
+          enableDynamicSizing={false}
+          index={index}
+          onChange={onChange}
+          backgroundComponent={Background}
+          handleComponent={Handle}
+          // By default the sheet is one slider to a screen reader, which hides its content.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          enableContentPanningGesture={enableContentPanningGesture}
+        >
+          {children}
+        </BottomSheet>
+      </HeaderContext>
     </GestureHandlerRootView>
   );
 }
+
+const useStyles = makeStyles(t => ({
+  background: {
+    ...fill,
+    borderTopStartRadius: t.radius.xxl,
+    borderTopEndRadius: t.radius.xxl,
+    backgroundColor: t.surface,
+    boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)',
+  },
+  grabBar: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginVertical: 10,
+    borderRadius: t.radius.full,
+    backgroundColor: t.textMuted,
+  },
+}));

@@ -11,13 +11,16 @@ type Props = {
   onChangeText: (text: string) => void;
   placeholder?: string;
   autoFocus?: boolean;
+  onFocus?: () => void;
+  /** Accessibility label of the current-location button, if it does something else. */
+  locateLabel?: string;
   onClear: () => void;
   /** Called when the user presses the current-location button. */
   onLocate: () => void;
 };
 
 /** A place search input with clear and current-location buttons. The parent renders the results. */
-export function PlaceSearchInput({onClear, onLocate, ...inputProps}: Props) {
+export function PlaceSearchInput({onClear, onLocate, locateLabel, ...inputProps}: Props) {
   const styles = useStyles();
   return (
     <View style={styles.box} accessibilityRole="search">
@@ -30,7 +33,7 @@ export function PlaceSearchInput({onClear, onLocate, ...inputProps}: Props) {
       <Tap
         onPress={onLocate}
         hitSlop={6}
-        accessibilityLabel={Strings.USECURRENTLOACTION.trim()}
+        accessibilityLabel={locateLabel ?? Strings.USECURRENTLOACTION.trim()}
         style={styles.button}
       >
         <Image source={ImageMap.currentLocation} style={styles.locateIcon} resizeMode="contain" />

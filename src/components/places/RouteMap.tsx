@@ -1,43 +1,47 @@
 import {useEffect, useRef} from 'react';
 import {Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import type {Route} from '@/api/directions';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {useDirections} from '@/models/places/useDirections';
 import {MapView} from '@/platform/map';
-import type {MapHandle, Marker} from '@/platform/map/types';
+import type {MapHandle, MapProps} from '@/platform/map/types';
 import type {Point} from '@/platform/position/types';
 import {ImageMap} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
 
-type Props = {
-  /** At least two, in driving order. */
+type Props = Pick<MapProps, 'markers' | 'sideMargin' | 'customStyle' | 'showsUserLocation'> & {
+  /** At least one. */
   stops: readonly Point[];
-  markers: readonly Marker[];
+  /** From `useDirections`. */
+  route: Route | undefined;
+  line?: {colour?: string; width?: number};
+  /** How much of the map's lower edge a panel covers. */
+  coveredHeight?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A map of the stops and the route between them, with a button that fits the stops into view again. */
-export function RouteMap({stops, markers, style}: Props) {
+/** A map of the stops and a route, with a button that fits the stops into view again. */
+export function RouteMap({stops, route, line, coveredHeight = 0, style, ...mapProps}: Props) {
   const {accent} = useTheme();
   const map = useRef<MapHandle>(null);
-  const path = useDirections(stops);
+  const points = route?.points;
   useEffect(() => {
-    if (path) map.current?.fitTo(path);
-  }, [path]);
+    if (points) map.current?.fitTo(points);
+  }, [points]);
   return (
     <View style={style}>
       <MapView
+        {...mapProps}
         ref={map}
         initialPoints={stops}
-        markers={markers}
-        polyline={path && {points: path, colour: accent}}
+        polyline={points && {points, colour: accent, ...line}}
         style={styles.map}
       />
       <Tap
         accessibilityLabel={Strings.SHOW_ROUTE}
         onPress={() => map.current?.fitTo(stops)}
         hitSlop={8}
-        style={styles.button}
+        style={[styles.button, {marginBottom: coveredHeight}]}
       >
         <Image source={ImageMap.mapNavigation} />
       </Tap>

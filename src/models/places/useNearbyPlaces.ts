@@ -1,19 +1,21 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {nearbySearch} from '@/api/places';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {FALLBACK_POSITION} from '@/domain/place/pin';
+import type {Point} from '@/platform/position/types';
 import {getDevicePosition} from './currentLocation';
 
 const MAX_PLACES = 5;
 
 /** Returns the device position and a few nearby places that the user can select without typing. */
-export function useNearbyPlaces() {
+export function useNearbyPlaces(locate: () => Promise<Point | undefined> = getDevicePosition) {
   const [position, setPosition] = useState(FALLBACK_POSITION);
   const [places, setPlaces] = useState<readonly PlaceResult[]>([]);
 
+  const getPosition = useEffectEvent(() => locate());
   useEffect(() => {
     void (async () => {
-      const current = await getDevicePosition();
+      const current = await getPosition();
       if (!current) return;
       setPosition(current);
       setPlaces((await nearbySearch(current))?.results?.slice(0, MAX_PLACES) ?? []);

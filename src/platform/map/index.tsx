@@ -13,6 +13,9 @@ export const MapView: MapViewComponent = ({
   onRegionSettled,
   markers = [],
   polyline,
+  sideMargin,
+  customStyle,
+  showsUserLocation,
   isStatic = false,
   ref,
   style,
@@ -23,7 +26,7 @@ export const MapView: MapViewComponent = ({
 
   // Not `fitToCoordinates`, which zooms in too far on a single point.
   const animateToPoints = () => {
-    if (pointsToFit.current) map.current?.animateToRegion(regionAround(pointsToFit.current));
+    if (pointsToFit.current) map.current?.animateToRegion(regionAround(pointsToFit.current, sideMargin));
   };
   useImperativeHandle(ref, () => ({
     fitTo(points) {
@@ -38,7 +41,7 @@ export const MapView: MapViewComponent = ({
       <RNMapView
         ref={map}
         provider={PROVIDER_GOOGLE}
-        initialRegion={{...regionAround(initialPoints), ...initialSpan}}
+        initialRegion={{...regionAround(initialPoints, sideMargin), ...initialSpan}}
         onRegionChangeStart={() => onRegionChangeStart?.()}
         onRegionChangeComplete={({latitude, longitude}) => onRegionSettled?.({latitude, longitude})}
         onMapReady={() => {
@@ -52,10 +55,17 @@ export const MapView: MapViewComponent = ({
         rotateEnabled={isInteractive}
         pitchEnabled={false}
         toolbarEnabled={false}
+        customMapStyle={customStyle}
+        showsUserLocation={showsUserLocation}
+        showsMyLocationButton={false}
         style={StyleSheet.absoluteFill}
       >
         {polyline ? (
-          <Polyline coordinates={[...polyline.points]} strokeColor={polyline.colour} strokeWidth={3} />
+          <Polyline
+            coordinates={[...polyline.points]}
+            strokeColor={polyline.colour}
+            strokeWidth={polyline.width ?? 3}
+          />
         ) : null}
         {markers.map(({key, ...marker}) =>
           marker.animated ? <AnimatedMarker key={key} {...marker} /> : <FixedMarker key={key} {...marker} />,
@@ -70,8 +80,15 @@ const styles = StyleSheet.create({nonInteractive: {pointerEvents: 'none'}});
 
 type MarkerProps = Omit<Marker, 'key'>;
 
-const FixedMarker = ({coordinate, image, isPin}: MarkerProps) => (
-  <RNMarker coordinate={coordinate} image={image} anchor={{x: 0.5, y: isPin ? 1 : 0.5}} />
+const FixedMarker = ({coordinate, image, isPin, label, callout}: MarkerProps) => (
+  <>
+    <RNMarker coordinate={coordinate} image={image} anchor={{x: 0.5, y: isPin ? 1 : 0.5}} {...callout} />
+    {label ? (
+      <RNMarker coordinate={coordinate} anchor={{x: 0.5, y: 1}} zIndex={2}>
+        {label}
+      </RNMarker>
+    ) : null}
+  </>
 );
 
 function AnimatedMarker({coordinate: target, image}: MarkerProps) {

@@ -1,10 +1,19 @@
 import {Asset} from 'expo-asset';
 import leaflet, {type Map as Leaflet} from 'leaflet';
 import 'leaflet/dist/leaflet.css';
-import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {buildSettings} from '@/config';
 import {launch} from '../launch';
+import {position} from '../position';
 import type {Point} from '../position/types';
 import {regionAround} from './region';
 import type {MapProps, MapViewComponent, Marker} from './types';
@@ -14,8 +23,8 @@ const TILE_URL = `${launch.origin ?? buildSettings.mapServices}/maps/tiles/{z}/{
 
 const toLatLng = ({latitude, longitude}: Point) => leaflet.latLng(latitude, longitude);
 
-function boundsAround(points: readonly Point[], span?: MapProps['initialSpan']) {
-  const {latitude, longitude, latitudeDelta, longitudeDelta} = {...regionAround(points), ...span};
+function boundsAround(points: readonly Point[], sideMargin?: number, span?: MapProps['initialSpan']) {
+  const {latitude, longitude, latitudeDelta, longitudeDelta} = {...regionAround(points, sideMargin), ...span};
   return leaflet.latLngBounds(
     [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
     [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
@@ -35,6 +44,9 @@ export const MapView: MapViewComponent = ({
   onRegionSettled,
   markers = [],
   polyline,
+  sideMargin,
+  customStyle,
+  showsUserLocation,
   isStatic = false,
   ref,
   style,
@@ -53,9 +65,12 @@ export const MapView: MapViewComponent = ({
       touchZoom: isInteractive,
       boxZoom: isInteractive,
       keyboard: isInteractive,
+      zoomSnap: 0.25,
     });
     leaflet.tileLayer(TILE_URL, {maxZoom: 19}).addTo(instance);
-    instance.fitBounds(boundsAround(initialPoints, initialSpan));
+    // The tiles are images, so a custom style can only be hinted at.
+    if (customStyle) instance.getPane('tilePane')?.style.setProperty('filter', 'saturate(0.4)');
+    instance.fitBounds(boundsAround(initialPoints, sideMargin, initialSpan));
     setMap(instance);
     return instance;
   });
@@ -80,7 +95,7 @@ export const MapView: MapViewComponent = ({
   }, [map]);
 
   useImperativeHandle(ref, () => ({
-    fitTo: points => void map?.flyToBounds(boundsAround(points), {duration: 0.5}),
+    fitTo: points => void map?.flyToBounds(boundsAround(points, sideMargin), {duration: 0.5}),
   }));
 
   return (
@@ -88,18 +103,50 @@ export const MapView: MapViewComponent = ({
     <View style={[styles.map, isStatic && styles.nonInteractive, style]}>
       <div ref={container} dir="ltr" style={{width: '100%', height: '100%', zIndex: 0}} />
       {map && polyline ? <Polyline map={map} {...polyline} /> : null}
+      {map && showsUserLocation ? <UserLocation map={map} /> : null}
       {map ? markers.map(({key, ...marker}) => <MapMarker key={key} map={map} {...marker} />) : null}
     </View>
   );
 };
 
-function Polyline({map, points, colour}: {map: Leaflet; points: readonly Point[]; colour: string}) {
+function UserLocation({map}: {map: Leaflet}) {
+  useEffect(() => {
+    const dot = leaflet.circleMarker([0, 0], {
+      radius: 7,
+      color: '#FFFFFF',
+      fillColor: '#1A73E8',
+      fillOpacity: 1,
+      interactive: false,
+    });
+    void position.current().then(point => dot.setLatLng(toLatLng(point)));
+    dot.addTo(map);
+    return () => void dot.remove();
+  }, [map]);
+  return null;
+}
+
+/** Keeps its children centred above a coordinate. */
+function Label({map, coordinate, children}: {map: Leaflet; coordinate: Point; children: ReactNode}) {
+  const subscribe = (onChange: () => void) => {
+    map.on('move', onChange);
+    return () => void map.off('move', onChange);
+  };
+  const transform = useSyncExternalStore(subscribe, () => {
+    const {x, y} = map.latLngToContainerPoint(toLatLng(coordinate));
+    return `translate(${x}px, ${y}px) translate(-50%, -100%)`;
+  });
+  return (
+    <div style={{position: 'absolute', top: 0, left: 0, transform, pointerEvents: 'none'}}>{children}</div>
+  );
+}
+
+function Polyline({map, points, colour, width = 3}: NonNullable<MapProps['polyline']> & {map: Leaflet}) {
   useEffect(() => {
     const layer = leaflet
-      .polyline(points.map(toLatLng), {color: colour, weight: 3, interactive: false})
+      .polyline(points.map(toLatLng), {color: colour, weight: width, interactive: false})
       .addTo(map);
     return () => void layer.remove();
-  }, [map, points, colour]);
+  }, [map, points, colour, width]);
   return null;
 }
 
@@ -109,10 +156,14 @@ function MapMarker({
   image,
   isPin = false,
   animated = false,
+  label,
+  callout,
 }: Omit<Marker, 'key'> & {map: Leaflet}) {
   const {coordinate, heading} = useAnimatedCoordinate(target);
   const {latitude, longitude} = animated ? coordinate : target;
-  const [marker] = useState(() => leaflet.marker([latitude, longitude], {interactive: false}));
+  const [marker] = useState(() =>
+    leaflet.marker([latitude, longitude], {interactive: Boolean(callout), keyboard: false}),
+  );
 
   useEffect(() => {
     marker.addTo(map);
@@ -122,7 +173,7 @@ function MapMarker({
     const {uri, width, height} = Asset.fromModule(image);
     const [iconWidth, iconHeight] = [width ?? 0, height ?? 0];
     const element = document.createElement('img');
-    Object.assign(element, {src: uri, width, height});
+    Object.assign(element, {src: uri, width, height, alt: ''});
     element.style.rotate = `${animated ? heading : 0}deg`;
     marker.setIcon(
       leaflet.divIcon({
@@ -134,7 +185,22 @@ function MapMarker({
     );
   }, [marker, image, isPin, animated, heading]);
   useEffect(() => void marker.setLatLng([latitude, longitude]), [marker, latitude, longitude]);
-  return null;
+
+  const calloutText = callout && `${callout.title}\n${callout.description}`;
+  useEffect(() => {
+    if (!calloutText) return;
+    // An element, because Leaflet would parse a string as HTML.
+    marker.bindPopup(Object.assign(document.createElement('div'), {innerText: calloutText}), {
+      closeButton: false,
+    });
+    return () => void marker.unbindPopup();
+  }, [marker, calloutText]);
+
+  return label ? (
+    <Label map={map} coordinate={target}>
+      {label}
+    </Label>
+  ) : null;
 }
 
 const styles = StyleSheet.create({map: {overflow: 'hidden'}, nonInteractive: {pointerEvents: 'none'}});

@@ -13,7 +13,14 @@ export type Marker = {
    * Animates to each new coordinate and rotates to face the direction of travel. The image must point north.
    */
   animated?: boolean;
+  /** Always shown above the image. */
+  label?: ReactElement;
+  /** Shown when the marker is tapped. */
+  callout?: {title: string; description: string};
 };
+
+/** A rule of Google's JSON map styling format. */
+export type MapStyleRule = {featureType?: string; elementType?: string; stylers: object[]};
 
 export type MapHandle = {
   /** Moves the map so that all points are visible. */
@@ -30,7 +37,11 @@ export type MapProps = {
   /** Called with the map's centre each time it comes to rest. */
   onRegionSettled?: (centre: Point) => void;
   markers?: readonly Marker[];
-  polyline?: {points: readonly Point[]; colour: string};
+  polyline?: {points: readonly Point[]; colour: string; width?: number};
+  /** The share of the map's width that `fitTo` keeps free on each side, for labels. */
+  sideMargin?: number;
+  customStyle?: MapStyleRule[];
+  showsUserLocation?: boolean;
   /** Disables all gestures, for a small preview of a place. */
   isStatic?: boolean;
   ref?: Ref<MapHandle>;

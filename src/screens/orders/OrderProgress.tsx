@@ -5,6 +5,7 @@ import type {OrderRecord, OrderVendor} from '@/domain/order/records';
 import {arrivalTime, orderState} from '@/domain/order/status';
 import {stopsOf} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
+import {useDirections} from '@/models/places/useDirections';
 import type {Point} from '@/platform/position/types';
 import {LoaderAnimations} from '@/theme/animations';
 import {useCardStyles} from '@/theme/cards';
@@ -24,6 +25,7 @@ export function OrderProgress({order, driver}: {order: OrderRecord; driver: Poin
   const state = orderState(first?.order_status?.current_status);
   const stops = stopsOf(job);
   const hasDriverLocation = Boolean(job?.agent_location?.lat);
+  const route = useDirections(hasDriverLocation && driver ? stops : []);
   return (
     <>
       {hasDriverLocation && job?.order?.status === 'assigned' ? (
@@ -39,6 +41,7 @@ export function OrderProgress({order, driver}: {order: OrderRecord; driver: Poin
       {hasDriverLocation && driver && stops.length ? (
         <RouteMap
           stops={stops}
+          route={route}
           markers={[
             ...stops.map((at, i) => ({
               key: `stop ${i}`,
