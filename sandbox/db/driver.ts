@@ -97,7 +97,9 @@ export function orderStops(order: Order, part: OrderPart): Point[] {
 /** Returns the driver's position on the route from the city centre to the first stop and on to the last. */
 export function driverPosition(order: Order, part: OrderPart, now: number): Point | undefined {
   const [, accepted, , onTheWay, delivered] = part.steps;
-  if (part.rejected || now < accepted || now >= delivered) return undefined;
+  if (part.rejected || now < accepted) return undefined;
+  // After a ride, the dispatcher keeps reporting the last position.
+  if (now >= delivered) return order.ride?.tasks.at(-1);
   const stops = orderStops(order, part);
   if (now < onTheWay) return pointAlong(pathBetween(CENTRE, stops[0]!), progress(accepted, onTheWay, now));
   return pointAlong(

@@ -47,6 +47,15 @@ const promos: readonly Promo[] = [
     getDiscount: itemTotal => Math.round(itemTotal * 0.15),
     appliesTo: vendor => vendor.kind === 'flowers',
   },
+  {
+    id: 20,
+    name: 'FIRSTTRIP',
+    title: '15.00 off a trip',
+    short_desc: 'More than a short trip costs',
+    icon: 'taxi',
+    getDiscount: (_total, _fee, rate) => cents(15, rate),
+    appliesTo: vendor => vendor.kind === 'taxi' || vendor.kind === 'courier',
+  },
 ];
 
 export const promosFor = (vendor: Vendor) =>

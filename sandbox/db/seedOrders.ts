@@ -5,6 +5,7 @@ import type {Vendor} from './catalogue';
 import {placeOrder} from './orders';
 import {vendorsOwnedBy, vendorOwner} from './owners';
 import {notifyVendorOwner} from './pushes';
+import {seedRides} from './rides';
 import type {Cart, CartLine, Order, Tenant, User, Database} from './types';
 
 const MINUTE_MS = 60_000;
@@ -41,6 +42,8 @@ export function seedOrders(db: Database, tenant: Tenant): void {
 
   const tomorrow = new Date(now + DAY_MS).toISOString().slice(0, 10);
   seedOrder(db, tenant, mia, [foodVendors[1]!], 40, now - 50 * MINUTE_MS, `${tomorrow}T11:30:00.000Z`);
+
+  seedRides(db, tenant, mia);
 
   // A year of orders for the vendor's revenue chart, and one pending order.
   const ownedVendors = vendorsOwnedBy(db, vendorOwner(db, tenant));

@@ -189,7 +189,7 @@ const seeds: readonly TenantSeed[] = [
     description: 'First design, expanding bar. Leads to the courier screens.',
     icon: 'package',
     tone: 'sand',
-    categories: [210, 211, 201, 202, 209, 217],
+    categories: [210, 211, 225, 201, 202, 209, 217],
     overrides: {
       tab_bar_style: 3,
       primary_color: '#8A5A44',

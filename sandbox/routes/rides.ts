@@ -4,13 +4,14 @@ import {InvalidRequestError} from '../engine/invalidRequest';
 import {success, failure, route, type RequestContext} from '../engine/route';
 import {trackingUrl} from '../responses/order';
 import {unscheduled} from '../db/cart';
-import {findProduct, findVendor, type Product, type Vendor} from '../db/catalogue';
+import {findProduct, findVendor} from '../db/catalogue';
 import {calculateFare} from '../db/catalogue/fare';
 import {amount, cents, exchangeRate} from '../db/money';
 import {placeOrder} from '../db/orders';
-import {createPayment, paymentById} from '../db/payments';
+import {redeemPayment, rideOptions} from '../db/payments';
 import {promoById, promoResponse, promosFor, type Promo} from '../db/promos';
-import type {Bill, Schedule} from '../db/types';
+import {rideBill} from '../db/rides';
+import type {Schedule} from '../db/types';
 
 const CASH = 1;
 
@@ -69,7 +70,7 @@ export const rideRoutes = [
     requiresAuth: true,
     body: z.strictObject({
       task_type: z.enum(['now', 'schedule', '']),
-      schedule_time: z.string(),
+      schedule_time: z.string().regex(/^(\d{4}-\d\d-\d\d (\d\d:\d\d|\d\d?:\d\d [AP]M))?$/),
       recipient_phone: z.string(),
       recipient_email: z.string(),
       task_description: z.string(),
@@ -100,22 +101,29 @@ export const rideRoutes = [
       if (String(body.currency_id) !== context.headers.get('currency')) {
         throw new InvalidRequestError('currency_id is not the currency of the request');
       }
-      const optionId = body.payment_option_id ?? body.payment_method ?? CASH;
-      if (optionId !== CASH && !body.transaction_id) {
-        throw new InvalidRequestError('this payment method needs a payment before the ride');
-      }
-      if (body.transaction_id && paymentById(db, body.transaction_id)) {
-        return failure('This payment was used already.');
-      }
+      const optionId = body.payment_option_id ?? body.payment_method;
+      if (!rideOptions.some(option => option.id === optionId) || optionId === undefined)
+        throw new InvalidRequestError('the order needs one of the payment methods for rides');
 
       const promo = promoById(body.coupon_id ?? 0);
+      const bill = rideBill(vendor, product, fare, promo ? promoDiscount(context, promo, body.amount) : 0);
+      const isPrepaid = optionId !== CASH && bill.payable > 0;
+      if (isPrepaid !== (body.transaction_id !== undefined))
+        throw new InvalidRequestError(
+          'transaction_id must be sent if, and only if, the ride is paid in advance',
+        );
+      const payment =
+        isPrepaid &&
+        redeemPayment(context, body.transaction_id, {purpose: 'cart', optionId, amount: bill.payable});
+      if (typeof payment === 'string') return failure(payment);
+
       const order = placeOrder(db, {
         tenantCode: tenant.code,
         userId: user!.id,
         placedAt: now,
         mode: 'delivery',
         rate,
-        bill: rideBill(vendor, product, fare, promo ? promoDiscount(context, promo, body.amount) : 0),
+        bill,
         tip: 0,
         address: undefined,
         paymentOptionId: optionId,
@@ -127,19 +135,15 @@ export const rideRoutes = [
           answers: JSON.stringify((body.user_product_order_form ?? []).filter(Boolean)),
         },
       });
-      if (body.transaction_id) {
-        const fields = {
-          tenantCode: tenant.code,
-          userId: user!.id,
-          optionId,
-          amount: order.bill.payable,
-          rate,
-        };
-        const payment = createPayment(db, {...fields, purpose: 'cart'}, body.transaction_id);
-        Object.assign(payment, {state: 'paid', usedFor: order.id});
+      if (payment) {
+        payment.usedFor = order.id;
         order.transactions.push(payment.id);
       }
-      const data = {id: order.id, order_number: order.number, dispatch_traking_url: trackingUrl(order)};
+      const data = {
+        id: order.id,
+        order_number: order.number,
+        dispatch_traking_url: trackingUrl(order, context.origin),
+      };
       return {status: 200, message: 'Your ride is booked.', data};
     },
   }),
@@ -153,44 +157,16 @@ function requireVehicle({db}: RequestContext, ids: {product_id: number; vendor_i
   return {product, vendor};
 }
 
-/** Models a ride as an order with one product, so order lists, details and vendor mode need no special case. */
-function rideBill(vendor: Vendor, product: Product, fare: number, discount: number): Bill {
-  const variant = product.variant[0]!;
-  const line = {
-    id: 0,
-    vendorId: vendor.id,
-    productId: product.id,
-    variantId: variant.id,
-    addons: [],
-    quantity: 1,
-    scheduledAt: null,
-  };
-  const item = {line, vendor, product, variant, addons: [], unit: fare, total: fare};
-  const payable = fare - discount;
-  const group = {
-    vendor,
-    items: [item],
-    promo: undefined,
-    discount,
-    deliveryFee: 0,
-    payable,
-    open: true,
-    deliverable: true,
-  };
-  return {
-    groups: [group],
-    subTotal: payable,
-    tax: 0,
-    serviceFee: 0,
-    subscriptionDiscount: 0,
-    loyalty: 0,
-    wallet: 0,
-    payable,
-  };
-}
-
-function parseSchedule(body: {task_type: string; schedule_time: string}, now: number): Schedule {
-  const time = body.task_type === 'now' ? NaN : Date.parse(body.schedule_time);
+/** `schedule_time` is a wall-clock time in `order_time_zone`. */
+function parseSchedule(
+  body: {task_type: string; schedule_time: string; order_time_zone: string},
+  now: number,
+): Schedule {
+  const asUtc = Date.parse(`${body.schedule_time} UTC`);
+  if (body.task_type === 'now' || Number.isNaN(asUtc)) return unscheduled;
+  const offset =
+    Date.parse(`${new Date(asUtc).toLocaleString('sv', {timeZone: body.order_time_zone})} UTC`) - asUtc;
+  const time = asUtc - offset;
   if (!(time > now)) return unscheduled;
   return {...unscheduled, schedule_type: 'schedule', scheduled_date_time: new Date(time).toISOString()};
 }

@@ -2,6 +2,7 @@ import {z} from 'zod';
 import {numeric} from '../engine/check';
 import {pageQuery, paginate} from '../engine/pagination';
 import {success, route, type RequestContext} from '../engine/route';
+import {findVendor} from '../db/catalogue';
 import {calculateFare} from '../db/catalogue/fare';
 import type {Point} from '../db/city';
 import {amount, cents, exchangeRate} from '../db/money';
@@ -12,6 +13,10 @@ const QUESTIONS = [
   {id: 1, is_required: 1, translations: [{name: 'How many people are coming?'}]},
   {id: 2, is_required: 0, translations: [{name: 'Anything the driver should know?'}]},
 ];
+
+/** The vehicles that ask the questions, and the vendors that report loyalty savings. */
+const ASKS_QUESTIONS = ['City', 'Family'];
+const HAS_LOYALTY = ['Blaue Stunde Cars', 'Eilfuchs'];
 
 /** Taxi requests include the category; courier requests do not. */
 export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
@@ -25,11 +30,12 @@ export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
     }),
     handler: ({db, headers, params, query, body}) => {
       const vehicles = db.catalogue.products.filter(product => product.vendorId === Number(params.vendor));
+      const hasLoyalty = HAS_LOYALTY.includes(findVendor(db, Number(params.vendor))?.name ?? '');
       return success({
         products: {
           data: paginate(vehicles, query).map(vehicle => vehicleResponse(vehicle, body.locations, headers)),
         },
-        loyalty_amount_saved: 0,
+        loyalty_amount_saved: hasLoyalty ? '1.5' : 0,
       });
     },
   }),
@@ -46,11 +52,11 @@ function vehicleResponse(
     id: vehicle.id,
     vendor_id: vehicle.vendorId,
     sku: vehicle.sku,
-    translation: vehicle.translation,
+    translation: vehicle.sku === 'untranslated' ? [] : vehicle.translation,
     translation_description: vehicle.translation_description,
     media: vehicle.media,
     tags_price: amount(cents(fare, rate)),
     variant: [{id: vehicle.variant[0]!.id, price: fare.toFixed(2), multiplier: rate}],
-    product_faq: QUESTIONS,
+    product_faq: ASKS_QUESTIONS.includes(vehicle.title) ? QUESTIONS : [],
   };
 }

@@ -168,7 +168,7 @@ export const categories: readonly Category[] = [
     'peach',
     ['courier'],
     'From door to door',
-    {template_type_id: 1},
+    {template_type_id: 1, cuisine: 'Courier'},
   ),
   category(
     212,
@@ -208,6 +208,16 @@ export const categories: readonly Category[] = [
     'sky',
     [],
     'One town, many tables',
+  ),
+  category(
+    225,
+    'Errands',
+    'Pickup/Delivery',
+    'bicycle shopping-bags',
+    'leaf',
+    ['courier'],
+    'Fetched for you',
+    {cuisine: 'Errands'},
   ),
   category(231, 'Fruit & vegetables', 'Product', 'red-apple carrot broccoli', 'leaf', ['grocery'], '', {
     parentId: 214,

@@ -4,7 +4,7 @@ import {groceries} from './menus/groceries';
 import {housekeeping} from './menus/housekeeping';
 import {moreRestaurants} from './menus/moreRestaurants';
 import {restaurants} from './menus/restaurants';
-import {fleets, services} from './menus/services';
+import {fleets, moreFleets, services} from './menus/services';
 import {retailers} from './menus/retailers';
 import {warehouse} from './menus/warehouse';
 
@@ -19,4 +19,5 @@ export const vendorSeeds: readonly VendorSeed[] = [
   ...fleets,
   warehouse,
   ...housekeeping,
+  ...moreFleets,
 ];

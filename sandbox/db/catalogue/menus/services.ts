@@ -105,7 +105,7 @@ export const fleets: readonly VendorSeed[] = [
     ...carrier,
     name: 'Pedalpost',
     description: 'By bicycle, whatever the weather',
-    cuisine: 'Courier',
+    cuisine: 'Courier, Errands',
     address: ['Industriestrasse', 168],
     icons: 'bicycle package envelope',
     tone: 'leaf',
@@ -182,5 +182,45 @@ export const fleets: readonly VendorSeed[] = [
         ['Large van', 34.9, 'delivery-truck', 'Half a flat at a time'],
       ],
     },
+  },
+];
+
+/** Fleets with gaps: a vehicle that cannot be booked, one without a picture, and no vehicles at all. */
+export const moreFleets: readonly VendorSeed[] = [
+  {
+    ...fleet,
+    name: 'Nachteule',
+    description: 'From dusk until the first tram',
+    cuisine: 'Taxi, Night',
+    address: ['Marktgasse', 149],
+    icons: 'taxi glowing-star',
+    tone: 'lilac',
+    menu: {
+      Vehicles: [
+        ['Limousine', 0, 'oncoming-automobile', 'Only by arrangement'],
+        ['Night taxi', 7.5, 'taxi', 'Four seats', {image: 'none'}],
+        ['Shared van', 4.5, 'minibus', 'Eight seats', {sku: 'untranslated'}],
+      ],
+    },
+  },
+  {
+    ...fleet,
+    name: 'Seetaxi',
+    description: 'Back in spring',
+    cuisine: 'Taxi',
+    address: ['Seestrasse', 175],
+    icons: 'taxi',
+    tone: 'mint',
+    menu: {},
+  },
+  {
+    ...carrier,
+    name: 'Schneckenpost',
+    description: 'Opening soon',
+    cuisine: 'Parcels',
+    address: ['Zollstrasse', 165],
+    icons: 'envelope package',
+    tone: 'slate',
+    menu: {},
   },
 ];
