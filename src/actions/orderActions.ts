@@ -2,10 +2,12 @@ import type {ApiResponse} from '@/api/client';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {Page} from '@/domain/catalogue/rows';
+import type {CreatedOrder, PickupOrderRequest, VehicleList} from '@/domain/booking/records';
 import type {Numeric} from '@/domain/flag';
 import type {BillingOrderDetail} from '@/domain/order/billing';
 import type {
   CancelOrderRequest,
+  DispatchTracking,
   OrderRecord,
   OrderStatus,
   OrderSummary,
@@ -20,7 +22,6 @@ import type {
   RevenuePeriod,
   VendorOrdersPage,
 } from '@/domain/order/store';
-import type {Point} from '@/platform/position/types';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectLanguage} from '@/store/selectors';
 import {AppStore, dispatch} from '@/store/store';
@@ -41,9 +42,10 @@ export const orderActions = {
     {order_id: number | undefined; vendor_id?: number; new_dispatch_traking_url?: string | null},
     OrderRecord
   >(E.GET_ORDER_DETAIL, ['base', 'timezone']),
-  getOrderDetailPickUp: post<{order_id: number; new_dispatch_traking_url: string | null}>(E.DISPATCHER_URL, [
-    'base',
-  ]),
+  getOrderDetailPickUp: post<
+    {order_id: number | undefined; new_dispatch_traking_url: string | null},
+    DispatchTracking
+  >(E.DISPATCHER_URL, ['base']),
   cancelOrder: post<CancelOrderRequest>(E.CANCEL_ORDER, ['base']),
   getReturnOrderDetailData: get<OrderRecord, {id: number; vendor_id: number}>(E.GET_RETURN_ORDER_DETAIL, [
     'base',
@@ -67,8 +69,11 @@ export const orderActions = {
   getRevenueData: post<{type: RevenuePeriod | ''; vendor_id: Numeric}, RevenueData>(E.GET_VENDOR_REVENUE, [
     'base',
   ]),
-  getAllCarAndPrices: postAt<{locations: Point[]}>(E.GET_ALL_CAR_AND_PRICE, ['base']),
-  placeDelievryOrder: post<Record<string, unknown>>(E.PLACE_DELIVERY_ORDER, ['base']),
+  getAllCarAndPrices: postAt<{locations: {latitude: Numeric; longitude: Numeric}[]}, VehicleList>(
+    E.GET_ALL_CAR_AND_PRICE,
+    ['base'],
+  ),
+  placeDelievryOrder: post<PickupOrderRequest, CreatedOrder>(E.PLACE_DELIVERY_ORDER, ['base']),
   savedSelectedVendor: (store: OwnedStore) => dispatch(T.STORE_SELECTED_VENDOR, store),
   pendingNotifications: (orders: OrderSummary[] = []) => dispatch(T.PENDING_NOTIFICATIONS, orders),
   /** Sets the flag that shows a store owner's pending orders. */

@@ -1,3 +1,4 @@
+import {booking} from './extra/booking';
 import {common} from './extra/common';
 import {places} from './extra/places';
 import {errors} from './extra/errors';
@@ -8,6 +9,7 @@ import type {LanguageCode} from './table';
 
 /** Strings beyond the per-language tables: one file per area, with all translations under one key. */
 export const extra = {
+  ...booking,
   ...common,
   ...menu,
   ...places,

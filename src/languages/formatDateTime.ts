@@ -3,12 +3,12 @@ import {toLatinDigits} from '@/utils/text';
 import {currentLanguage} from './strings';
 
 /** Formats a date and time in the user's language and time zone, with Latin digits like all numbers in the app. */
-export function formatDateTime(time: string): string {
+export function formatDateTime(time: string, month: 'short' | 'long' = 'short'): string {
   const date = dayjs(time);
   if (!date.isValid()) return time;
   const text = date.toDate().toLocaleString(`${currentLanguage()}-u-nu-latn`, {
     year: 'numeric',
-    month: 'short',
+    month,
     day: 'numeric',
     hour: 'numeric',
     minute: '2-digit',

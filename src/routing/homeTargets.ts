@@ -16,7 +16,7 @@ export type Target = {
   push?: true;
 };
 
-export type TapContext = {from: 'home' | 'tabBar'; signedIn: boolean};
+export type TapContext = {from: 'home' | 'taxiHome' | 'tabBar'; signedIn: boolean};
 
 type DataOf<Name extends RouteName> =
   NonNullable<RouteParams[Name]> extends {data?: infer Data} ? NonNullable<Data> : never;
@@ -31,6 +31,7 @@ type Rule = (category: HomeCategory) => Target | undefined;
 const productList = ({id, name}: HomeCategory) => createTarget('productList', {id, name, fetchOffers: true});
 /** Pushes, because the tab bar can be used while another product list is open. */
 const pushProductList: Rule = category => ({...productList(category), push: true});
+const vehicleList: Rule = category => createTarget('addVehicleDetails', category);
 const noTarget: Rule = () => undefined;
 
 const commonRules: Record<string, Rule> = {
@@ -49,6 +50,14 @@ const rules: Record<TapContext['from'], Record<string, Rule | undefined>> = {
     [D.LAUNDRY]: productList,
     [D.BRAND]: category => createTarget('categoryBrands', category),
     [D.PICKUPANDDELIEVRY]: category => createTarget('addAddress', {...category, pickup_taxi: true}),
+  },
+  taxiHome: {
+    ...commonRules,
+    [D.PRODUCT]: vehicleList,
+    [D.CATEGORY]: vehicleList,
+    [D.ONDEMANDSERVICE]: vehicleList,
+    [D.BRAND]: () => createTarget('brands', {}),
+    [D.PICKUPANDDELIEVRY]: category => createTarget('addAddress', {...category, pickUpTimeType: 'now'}),
   },
   tabBar: {
     ...commonRules,
@@ -76,7 +85,9 @@ export function categoryTarget(
     const rule = rules[from][record.redirect_to];
     if (rule) return rule(record);
   }
-  return from === 'home' ? vendorTarget(record) : undefined;
+  if (from === 'taxiHome' && !isSet(record.is_show_category))
+    return createTarget('productList', {id: record.id, vendor: true, name: record.name});
+  return from !== 'tabBar' ? vendorTarget(record) : undefined;
 }
 
 /** Returns the vendor's product list, or its category list if `is_show_category` is set. */
@@ -91,6 +102,10 @@ export const vendorTarget = (vendor: Vendor | HomeCategory, category?: {slug?: s
         fetchOffers: true,
         category_slug: category?.slug,
       });
+
+/** Returns the booking form of a courier category. */
+export const courierTarget = (category: Partial<HomeCategory> = {}): Target =>
+  createTarget(Number(category.template_type_id) === 1 ? 'sendProduct' : 'multiselectcategory', category);
 
 /** Returns undefined for a banner that links to nothing. */
 export function bannerTarget({

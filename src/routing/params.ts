@@ -1,4 +1,11 @@
 import type {
+  AddaddressParams,
+  CabBookingParams,
+  CourierCategoryParams,
+  MapPinParams,
+  PinnedPlaceParams,
+} from '@/domain/booking/routeParams';
+import type {
   CartRouteParams,
   OffersParams,
   OrderSuccessParams,
@@ -53,6 +60,24 @@ type TypedParams = {
   /** The calling screen receives the picked place as its `details` param. */
   Location: {type: 'Home1'} | {type: 'Pickup'; addressType: 'pickup' | 'dropoff'};
   pinAddressOnMap: PinAddressParams;
+  taxiHomeScreen: {details?: PlaceDetails} | undefined;
+  addVehicleDetails: {
+    data: Partial<ProductListParams> & {id: number; translation?: {name?: string}[] | null};
+  };
+  addAddress: AddaddressParams;
+  /** A stops screen passes all of a booking's params. The screens that return a result pass only that. */
+  ChooseCarTypeAndTimeTaxi: Partial<CabBookingParams>;
+  ChooseCarTypeAndTime: Partial<CabBookingParams>;
+  shippingDetails: Partial<CabBookingParams>;
+  paymentoptions: undefined;
+  PickupTaxiOrderDetails: OrderDetailParams;
+  pickOrderDetail: OrderDetailParams;
+  delivery: CourierCategoryParams | undefined;
+  homeScreenCourier: CourierCategoryParams | undefined;
+  sendProduct: CourierCategoryParams | undefined;
+  multiselectcategory: (CourierCategoryParams & PinnedPlaceParams) | undefined;
+  SetLocationInMap: MapPinParams | undefined;
+  pickupLocation: Omit<PinnedPlaceParams, 'type'> | undefined;
   vendor: {data: VendorListParams};
   VendorDetail: {data: VendorDetailParams};
   /** `type` is the heading of the section that the vendors come from. */

@@ -100,6 +100,10 @@ export type OrderVendorProduct = {
   product_rating?: ProductRating | null;
   /** Set once a return has been requested. */
   product_return?: {status?: string | null} | null;
+  /** These three are set only in a dispatcher's job. The form is a JSON list of questions and answers. */
+  product_name?: string | null;
+  image?: ImageRef | null;
+  user_product_order_form?: string | null;
 };
 
 /** `rating` is absent until the product is rated. */
@@ -117,11 +121,44 @@ export type ProductRating = {
 
 /** The dispatcher's delivery job for an order. */
 export type DispatchTracking = {
-  agent_location?: {lat?: Numeric; long?: Numeric} | null;
+  /** Null until a driver is assigned and located. Some responses name the longitude `lng`. */
+  agent_location?: {lat?: Numeric | null; long?: Numeric | null; lng?: Numeric | null} | null;
   agent_image?: string | null;
-  order?: {status?: string; name?: string; phone_number?: string} | null;
-  /** Pick-up first, then drop-off. */
-  tasks?: {latitude: Numeric; longitude: Numeric}[] | null;
+  avgrating?: Numeric | null;
+  /** The prefix of each task's `proof_image`. */
+  base_url?: string | null;
+  order?: {
+    status?: string;
+    unique_id?: string | null;
+    task_description?: string | null;
+    /** The driver's name, number and vehicle. */
+    name?: string;
+    phone_number?: string;
+    driver_id?: Numeric | null;
+    color?: string | null;
+    plate_number?: string | null;
+  } | null;
+  order_details?: {
+    dispatcher_status?: string | null;
+    created_at?: string | null;
+    products?: OrderVendorProduct[] | null;
+    subtotal_amount?: Numeric | null;
+    delivery_fee?: Numeric | null;
+    discount_amount?: Numeric | null;
+    taxable_amount?: Numeric | null;
+    payable_amount?: Numeric | null;
+  } | null;
+  /** Pick-up first, then the drop-offs. */
+  tasks?: DispatchTask[] | null;
+};
+
+export type DispatchTask = {
+  task_type_id?: Numeric;
+  latitude?: Numeric | null;
+  longitude?: Numeric | null;
+  address?: string | null;
+  pre_address?: string | null;
+  proof_image?: string | null;
 };
 
 /** A vendor owned by the signed-in user. */

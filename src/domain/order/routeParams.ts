@@ -1,4 +1,5 @@
 import {DomainConstants as D} from '@/domain/constants';
+import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from './records';
 import {orderState} from './status';
 
@@ -7,12 +8,17 @@ export type OrderDetailParams = {
   /** Limits the screen to one vendor's share of the order. */
   selectedVendor?: {id: number};
   /** Passed by the order list, so that the first request can include tracking data. */
-  orderDetail?: Pick<OrderSummary, 'dispatch_traking_url'>;
+  orderDetail?: Partial<Pick<OrderSummary, 'dispatch_traking_url' | 'order_number'>>;
   /** Lets the user rate the products. */
   showRating?: boolean;
   /** The status as the customer's order list showed it. A delivered order offers a tip. */
   orderStatus?: OrderSummary['order_status'];
   fromVendorApp?: boolean;
+  /** Set after a booking, so that going back leads home. `pickup_taxi` is for rides begun outside the taxi home. */
+  fromCab?: boolean;
+  pickup_taxi?: boolean;
+  /** The trip's duration in minutes. */
+  totalDuration?: Numeric;
 };
 
 /** Returns the screen for an order row. Dispatched courier and on-demand jobs have their own tracking screen. */
@@ -23,7 +29,7 @@ export function orderTarget(order: OrderSummary) {
   const params: OrderDetailParams = {
     orderId: order.order_id,
     selectedVendor: {id: order.vendor_id},
-    orderDetail: {dispatch_traking_url: order.dispatch_traking_url},
+    orderDetail: {dispatch_traking_url: order.dispatch_traking_url, order_number: order.order_number},
     orderStatus: order.order_status,
     showRating: orderState(order.order_status?.current_status) === 'delivered',
   };

@@ -6,14 +6,17 @@ import type {DispatchTracking} from './records';
 export const trackingDetailUrl = (page: string | null | undefined): string | null =>
   page ? page.replace('/order/', '/order-details/') : null;
 
-function pointAt(latitude: Numeric | undefined, longitude: Numeric | undefined): Point | undefined {
+export function pointAt(
+  latitude: Numeric | null | undefined,
+  longitude: Numeric | null | undefined,
+): Point | undefined {
   const point = {latitude: Number(latitude), longitude: Number(longitude)};
   return point.latitude && point.longitude ? point : undefined;
 }
 
 /** A driver's device without a GPS fix reports zeros or no coordinates. */
 export const driverLocation = (job: DispatchTracking | null | undefined) =>
-  pointAt(job?.agent_location?.lat, job?.agent_location?.long);
+  pointAt(job?.agent_location?.lat, job?.agent_location?.long ?? job?.agent_location?.lng);
 
 /** Returns the job's stops, or none if there are too few for a route. */
 export function stopsOf(job: DispatchTracking | null | undefined): Point[] {

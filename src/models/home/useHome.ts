@@ -18,21 +18,27 @@ import {useServiceMode} from './useServiceMode';
 export type HomeOptions = {
   /** Chooses the service mode if the tenant no longer offers the stored one. */
   resolveMode?: typeof resolveServiceMode;
+  /** Selects the rules that map a tapped category to a route. */
+  tapSource?: 'home' | 'taxiHome';
+  /** Always reads the device's position, and never replaces it with a saved address. */
+  followsDevice?: boolean;
+  skipsPendingOrders?: boolean;
 };
 
 /** The home screen's state and handlers, shared by all designs. */
 export function useHome(selectedPlace?: PlaceDetails, options?: HomeOptions) {
   const {modes, mode, changeServiceMode} = useServiceMode(options?.resolveMode);
-  const location = useHomeLocation(selectedPlace);
+  const location = useHomeLocation(selectedPlace, options?.followsDevice);
   const page = useHomePage(mode, location.isReady);
   const {busy, run} = useBusy();
   useExitPrompt();
-  usePendingOrders();
+  usePendingOrders(!options?.skipsPendingOrders);
 
   return {
     ...page,
     modes,
     mode,
+    devicePosition: location.devicePosition,
     selcetedToggle: changeServiceMode,
     isRefreshing: busy,
     handleRefresh() {
@@ -42,7 +48,12 @@ export function useHome(selectedPlace?: PlaceDetails, options?: HomeOptions) {
     },
     /** Also accepts vendors, which some designs list beside the categories. */
     onPressCategory: (record: HomeCategory | Vendor) =>
-      openTarget(categoryTarget(record, {from: 'home', signedIn: selectSignedIn(AppStore.getState())})),
+      openTarget(
+        categoryTarget(record, {
+          from: options?.tapSource ?? 'home',
+          signedIn: selectSignedIn(AppStore.getState()),
+        }),
+      ),
     bannerPress: (banner: HomeBanner) => openTarget(bannerTarget(banner)),
   };
 }
@@ -50,10 +61,10 @@ export function useHome(selectedPlace?: PlaceDetails, options?: HomeOptions) {
 export type HomeModel = ReturnType<typeof useHome>;
 
 /** Shows a store owner the orders that arrived while the app was closed. */
-function usePendingOrders() {
+function usePendingOrders(isEnabled: boolean) {
   const isSignedIn = useAppSelector(selectSignedIn);
   useEffect(() => {
-    if (!isSignedIn) return;
+    if (!isSignedIn || !isEnabled) return;
     const getOrders = () => AppStore.getState().pendingNotifications.pendingNotifications;
     const before = getOrders();
     rejectIfSessionChanged(Actions.allPendingOrders({limit: 10, page: 1})).then(
@@ -63,5 +74,5 @@ function usePendingOrders() {
       },
       () => undefined, // retried on the next launch
     );
-  }, [isSignedIn]);
+  }, [isSignedIn, isEnabled]);
 }

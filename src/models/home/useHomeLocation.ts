@@ -2,12 +2,13 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {isSet} from '@/domain/flag';
 import {resolveHomeLocation, hasCoordinates, requiresClearingCart} from '@/domain/place/homeLocation';
-import type {HomeLocation, PlaceDetails} from '@/domain/place/records';
+import type {AddressRecord, HomeLocation, PlaceDetails} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
 import {offerToClearCart} from '@/models/cart/offerToClearCart';
 import {getDeviceAddress, getDevicePosition} from '@/models/places/currentLocation';
 import {fetchAddressBook} from '@/models/places/deliveryAddress';
 import {useBusy} from '@/models/requests/useBusy';
+import type {Point} from '@/platform/position/types';
 import {
   selectAddressBook,
   selectCartCount,
@@ -23,18 +24,23 @@ const POSITION_TIMEOUT_MS = 1000;
 
 /**
  * Sets the home location: the place that the user selected, otherwise one based on the device position and address
- * book.
+ * book. With `followsDevice`, the address book is ignored and the position is read for every tenant.
  */
-export function useHomeLocation(selectedPlace: PlaceDetails | undefined) {
+export function useHomeLocation(selectedPlace: PlaceDetails | undefined, followsDevice = false) {
   const isHyperlocal = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
   const hasLocation = useAppSelector(state => hasCoordinates(selectLocation(state)));
-  const addressBookKey = useAddressBookKey();
+  const addressBookKey = useAddressBookKey(!followsDevice);
+  const [devicePosition, setDevicePosition] = useState<Point>();
   const hasSelection = useRef(false);
   // Also set when detection ends without a location, since there is then nothing left to wait for.
   const [timedOut, setTimedOut] = useState(false);
 
   async function detect() {
-    if (isHyperlocal && !hasSelection.current) await detectLocation(() => !hasSelection.current);
+    const isNeeded = () => isHyperlocal && !hasSelection.current;
+    const position = followsDevice || isNeeded() ? await getDevicePosition() : undefined;
+    if (position && followsDevice) setDevicePosition(position);
+    if (position && isNeeded())
+      await adoptPosition(position, followsDevice ? [] : selectAddressBook(AppStore.getState()));
   }
 
   const applySelection = useEffectEvent(() => {
@@ -54,12 +60,12 @@ export function useHomeLocation(selectedPlace: PlaceDetails | undefined) {
     return () => clearTimeout(timer);
   }, [isReady]);
 
-  return {isReady, detect};
+  return {isReady, detect, devicePosition};
 }
 
 /** Returns a string that changes only when the saved addresses do, or undefined while they are first loading. */
-function useAddressBookKey(): string | undefined {
-  const isSignedIn = useAppSelector(selectSignedIn);
+function useAddressBookKey(isEnabled: boolean): string | undefined {
+  const isSignedIn = useAppSelector(selectSignedIn) && isEnabled;
   const key = useAppSelector(state =>
     selectAddressBook(state)
       .map(({id, latitude, longitude}) => [id, latitude, longitude].join())
@@ -70,15 +76,13 @@ function useAddressBookKey(): string | undefined {
   useOnFocus(() => {
     if (isSignedIn) void run(fetchAddressBook).then(() => setLoaded(true));
   });
+  if (!isEnabled) return '';
   return !isSignedIn || key || isLoaded ? key : undefined;
 }
 
 /** Stores the coordinates first, so the home page doesn't wait for reverse geocoding. */
-async function detectLocation(isStillNeeded: () => boolean) {
-  const position = await getDevicePosition();
-  if (!position || !isStillNeeded()) return;
-  const state = AppStore.getState();
-  const location = resolveHomeLocation(position, selectAddressBook(state), selectLocation(state));
+async function adoptPosition(position: Point, addressBook: readonly AddressRecord[]) {
+  const location = resolveHomeLocation(position, addressBook, selectLocation(AppStore.getState()));
   if (!location) return;
   Actions.locationData(location);
   if (location.address) return;

@@ -1,13 +1,19 @@
 import {Actions} from '@/actions/actions';
+import {orderRequest} from '@/domain/booking/order';
+import {sampleBooking} from '@/domain/booking/sampleBooking';
+import {cents} from '@/domain/money';
 import {isPaid, PROCESSING_MS, type Way} from '@/domain/payment/attempt';
 import type {PaymentOption} from '@/domain/payment/records';
+import {bookingPurposes, type BookingKind} from '@/models/booking/bookingPurpose';
 import {classicCart, compactCart, fullCart, type CartOptions} from '@/models/cart/cartOptions';
 import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {designDraft} from '@/models/checkout/designDraft';
 import {razorpay} from '@/platform/razorpay';
 import {planPurpose, tipPurpose, topUpPurpose} from './purposes';
 import {attemptSlot} from '@/store/attempt';
+import {selectCurrency} from '@/store/selectors';
 import {getText, setText} from '@/store/storage';
+import {AppStore} from '@/store/store';
 import {answerQuestions, passTime, payingBy, payOnPage, prepareCart, restart} from '@test/payments';
 import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
@@ -70,7 +76,29 @@ const cartScenario =
     return {purpose: cartPurpose, draft, count: countOrders};
   };
 
+const CREATE_ORDER = '/pickup-delivery/create-order';
+
+const bookingScenario =
+  (kind: BookingKind) =>
+  async (way: Way): Promise<Scenario> => {
+    const {location, tasks, cabVendors} = sampleBooking(kind);
+    const {data} = await Actions.getAllCarAndPrices(
+      [cabVendors[0]!.id],
+      {locations: location},
+      {page: 1, limit: 12},
+    );
+    const vehicle = data!.products!.data![0]!;
+    const paying = payingBy(way);
+    const fields = kind === 'ride' ? {payment_option_id: paying.option.id} : ({payment_method: 1} as const);
+    const context = {currencyId: selectCurrency(AppStore.getState())?.id, timeZone: 'UTC', now: new Date()};
+    const body = orderRequest({vehicle, tasks, time: {type: 'now'}, fields}, context);
+    const draft = {...paying, cents: cents(vehicle.tags_price), request: {body, tracking: {}}};
+    return {purpose: bookingPurposes[kind], draft, count: countOrders};
+  };
+
 const rows: Row[] = [
+  {name: 'ride', calls: {direct: CREATE_ORDER, sheet: CREATE_ORDER}, setUp: bookingScenario('ride')},
+  {name: 'courier job', calls: {direct: CREATE_ORDER}, setUp: bookingScenario('courier')},
   {name: 'first cart', calls: CART_CALLS, setUp: cartScenario(classicCart)},
   {name: 'second cart', calls: CART_CALLS, setUp: cartScenario(compactCart)},
   {name: 'third cart', calls: {...CART_CALLS, sheet: '/place/order'}, setUp: cartScenario(fullCart)},

@@ -1,0 +1,102 @@
+import {useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {missingVerification} from '@/domain/account/verification';
+import {fareOf, type FareBasis} from '@/domain/booking/fare';
+import {orderRequest, type OrderFields} from '@/domain/booking/order';
+import {hasPassed, pickUpTimeOf, type PickUpTime} from '@/domain/booking/pickUpTime';
+import type {CabBookingParams} from '@/domain/booking/routeParams';
+import type {OffersParams} from '@/domain/cart/routeParams';
+import {isRazorpay} from '@/domain/payment/options';
+import type {PaymentOption} from '@/domain/payment/records';
+import {Strings} from '@/languages/strings';
+import {useBusy} from '@/models/requests/useBusy';
+import {device} from '@/platform/device';
+import {openRoute} from '@/routing/navigate';
+import {selectCurrency, selectUser} from '@/store/selectors';
+import {AppStore} from '@/store/store';
+import {showError, showInfo} from '@/utils/feedback/messages';
+import type {BookingKind} from './bookingPurpose';
+import {useBookingPayment} from './useBookingPayment';
+import {useVehicles} from './useVehicles';
+
+export type BookingOptions = {
+  kind: BookingKind;
+  /** Adds the category to the vehicle request. */
+  listsByCategory: boolean;
+  fareBasis: FareBasis;
+  offersRoute: 'offers' | 'OFFERS2';
+  /** Tells the offers screen where to return to. */
+  offersFlags?: Pick<OffersParams, 'pickUp' | 'isTaxi'>;
+};
+
+/** Returns the screen's own order fields, or undefined to stop. It may wait, for uploads for example. */
+type GetFields = () => OrderFields | Promise<OrderFields | undefined>;
+
+/** Returns true if the user may book. Otherwise opens the screen that they need first. */
+function checkAccount(): boolean {
+  const user = selectUser(AppStore.getState());
+  if (!user?.auth_token) openRoute('login');
+  else if (missingVerification(user).length) openRoute('verifyAccountSecond', {data: {formCart: true}});
+  else return true;
+  return false;
+}
+
+/** The state and the order of a ride or courier booking, shared by all booking screens. */
+export function useVehicleBooking(params: CabBookingParams, options: BookingOptions) {
+  const navigation = useNavigation();
+  const choice = useVehicles(params, options.listsByCategory);
+  const {vehicle, coupon, loyaltyAmount} = choice;
+  const fare = vehicle && fareOf({vehicle, coupon, loyaltyAmount}, options.fareBasis);
+  const [time, setTime] = useState(() => pickUpTimeOf(params));
+  const payment = useBookingPayment(options.kind);
+  const {busy, run} = useBusy();
+  const isBooking = useRef(false);
+
+  function raiseTime(now: Date): PickUpTime {
+    if (!hasPassed(time, now)) return time;
+    const raised = {...time, date: now};
+    setTime(raised);
+    showInfo(Strings.PICKUP_TIME_PASSED);
+    return raised;
+  }
+
+  async function placeOrder(option: PaymentOption, getFields: GetFields) {
+    const fields = await getFields();
+    // Leaving the screen while it waits withdraws the booking.
+    if (!fields || !vehicle || !fare || !navigation.isFocused()) return;
+    const now = new Date();
+    const context = {currencyId: selectCurrency(AppStore.getState())?.id, timeZone: device.timeZone, now};
+    const body = orderRequest({vehicle, tasks: params.tasks, time: raiseTime(now), coupon, fields}, context);
+    await payment.pay({
+      option,
+      way: isRazorpay({id: option.id}) && fare.due > 0 ? 'sheet' : 'direct',
+      cents: fare.due,
+      request: {body, tracking: {fromCab: !params.pickup_taxi, pickup_taxi: params.pickup_taxi}},
+    });
+  }
+
+  return {
+    ...choice,
+    fare,
+    time,
+    setTime,
+    /** True from the tap on the book button to the outcome. */
+    busy: busy || payment.busy,
+    notice: payment.notice,
+    openOffers() {
+      if (!vehicle) return;
+      const {id, vendor_id, tags_price} = vehicle;
+      const vendor = {id, vendor_id, tags_price: tags_price ?? 0};
+      openRoute(options.offersRoute, {data: {vendor, cabOrder: true, ...options.offersFlags}});
+    },
+    async book(option: PaymentOption | undefined, getFields: GetFields) {
+      if (isBooking.current || !checkAccount()) return;
+      if (!option) return showError(Strings.PLEASE_SELECT_A_PAYMENT_METHOD);
+      isBooking.current = true;
+      await run(() => placeOrder(option, getFields));
+      isBooking.current = false;
+    },
+  };
+}
+
+export type BookingModel = ReturnType<typeof useVehicleBooking>;
