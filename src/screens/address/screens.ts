@@ -1,9 +1,9 @@
-import {notImplemented} from '@/components/NotImplementedScreen';
+import {Addaddress} from './Addaddress';
 import {Location} from './Location';
 import {PinAddressOnMap} from './PinAddressOnMap';
 
 export const addressScreens = {
   Location: () => Location,
-  Addaddress: notImplemented,
+  Addaddress: () => Addaddress,
   PinAddressOnMap: () => PinAddressOnMap,
 };

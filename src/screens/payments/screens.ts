@@ -1,5 +1,6 @@
 import {notImplemented} from '@/components/NotImplementedScreen';
 import {AllPaymentMethods} from './AllPaymentMethods';
+import {PaymentOptions} from './PaymentOptions';
 import {Mobbex, Payfast, Paylink, Simplify, Square, Yoco} from './gateways';
 import {TipPaymentOptions} from './TipPaymentOptions';
 import {AllinonePyments} from './AllinonePyments';
@@ -12,7 +13,7 @@ import {WebPayment} from './WebPayment';
 
 export const paymentsScreens = {
   AllPaymentMethods: () => AllPaymentMethods,
-  PaymentOptions: notImplemented,
+  PaymentOptions: () => PaymentOptions,
   TipPaymentOptions: () => TipPaymentOptions,
   WebPayment: () => WebPayment,
   AllinonePyments: () => AllinonePyments,

@@ -1,0 +1,117 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
+import type {CabBookingParams} from '@/domain/booking/routeParams';
+import {Strings} from '@/languages/strings';
+import {permissions} from '@/platform/permissions';
+import {position} from '@/platform/position';
+import {navigationRef, openRoute} from '@/routing/navigate';
+import {currentRouteName, openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {addressScreens} from './screens';
+
+const emptyScreen = () => () => null;
+const screens = {
+  addAddress: addressScreens.Addaddress,
+  pinAddressOnMap: emptyScreen,
+  ChooseCarTypeAndTimeTaxi: emptyScreen,
+};
+const PICK_UP = Strings.PICKUP_LOCATION.trim();
+
+let sandbox: TestSandbox;
+let vendorPositions: (string | undefined)[];
+
+beforeEach(async () => {
+  sandbox = startSandbox();
+  sandbox.db.tenants[0]!.preferences.pickup_delivery_service_area = 1;
+  await Actions.initApp();
+  jest.spyOn(permissions, 'checkLocation').mockResolvedValue('granted');
+  jest.spyOn(position, 'current').mockResolvedValue({latitude: 47.3769, longitude: 8.5417});
+  vendorPositions = [];
+  const send = globalThis.fetch;
+  globalThis.fetch = ((url: string, init: {headers: Record<string, string>}) => {
+    if (url.includes('/category/215')) vendorPositions.push(init.headers.latitude);
+    return send(url, init);
+  }) as typeof fetch;
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  expect(sandbox.invalidRequests).toEqual([]);
+});
+
+const open = () => openScreen(screens, 'addAddress', {data: {id: 215, pickUpTimeType: 'now'}});
+const done = () => fireEvent.press(screen.getByRole('button', {name: Strings.DONE}));
+
+function type(placeholder: string, text: string) {
+  fireEvent(screen.getByPlaceholderText(placeholder), 'focus');
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+}
+
+async function choose(placeholder: string, name: string) {
+  type(placeholder, name.slice(0, 5));
+  await screen.findByText(Strings.SEARCHED_RESULTS);
+  fireEvent.press(screen.getByText(name));
+}
+
+async function bookingParams() {
+  await waitFor(() => expect(currentRouteName()).toBe('ChooseCarTypeAndTimeTaxi'));
+  return navigationRef.getCurrentRoute()?.params as CabBookingParams;
+}
+
+test('a late prefill leaves a chosen pick-up alone, and Done waits for a place that is still loading', async () => {
+  const prefill = sandbox.hold('/maps/api/geocode');
+  await open();
+  await act(() => prefill.received);
+  await choose(PICK_UP, 'Opera House');
+  await waitFor(() => expect(vendorPositions).toHaveLength(1));
+  await act(async () => prefill.release());
+  const details = sandbox.hold('/maps/api/place/details');
+  await choose(Strings.WHERETO, 'Botanical Garden');
+  done();
+  await act(() => details.received);
+  details.release();
+  const {tasks, cabVendors, pickUpTimeType} = await bookingParams();
+  expect(tasks).toMatchObject([
+    {task_type_id: 1, pre_address: 'Opera House', post_code: '8001', short_name: 'LV'},
+    {task_type_id: 2, pre_address: 'Botanical Garden'},
+  ]);
+  expect([cabVendors.length, pickUpTimeType]).toEqual([5, 'now']);
+});
+
+test('a pinned pick-up goes to its row and loads the vendors for that point', async () => {
+  await open();
+  await screen.findByDisplayValue(/Limmatstadt/);
+  await choose(Strings.WHERETO, 'Opera House');
+  fireEvent.press(screen.getAllByRole('button', {name: Strings.SETLOCATIONONMAP})[0]!);
+  const pinned = {
+    task_type_id: 1 as const,
+    address: 'Quay',
+    pre_address: 'Quay',
+    latitude: 47.372,
+    longitude: 8.54,
+  };
+  await act(async () =>
+    openRoute('addAddress', {prefillAdress: {...pinned, place_id: 'x'} as typeof pinned}),
+  );
+  done();
+  expect((await bookingParams()).tasks[0]).toEqual(pinned);
+  expect(vendorPositions.at(-1)).toBe('47.372');
+});
+
+test('works without the location, refuses a stop that was only typed, and retries the vendors', async () => {
+  jest.spyOn(permissions, 'checkLocation').mockResolvedValue('denied');
+  jest.spyOn(permissions, 'requestLocation').mockResolvedValue('denied');
+  sandbox.network.rules.push({path: '/category/215', kind: 'dropRequest', times: 2});
+  await open();
+  await choose(PICK_UP, 'Opera House');
+  await waitFor(() => expect(vendorPositions).toHaveLength(1));
+  type(Strings.WHERETO, 'Somewhere');
+  done();
+  await screen.findByText(Strings.PLEASE_FILL_ADDRESS);
+  fireEvent.press(screen.getByText(Strings.OK));
+  await choose(Strings.WHERETO, 'Botanical Garden');
+  await screen.findByRole('button', {name: Strings.DONE});
+  done();
+  await screen.findByText(Strings.NETWORK_ERROR);
+  done();
+  expect((await bookingParams()).cabVendors).toHaveLength(5);
+});

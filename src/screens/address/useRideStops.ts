@@ -1,0 +1,97 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {Keyboard} from 'react-native';
+import type {AddaddressParams} from '@/domain/booking/routeParams';
+import {ridePlace, type Stop, type StopPlace} from '@/domain/booking/stops';
+import {isSet} from '@/domain/flag';
+import type {PlaceResult} from '@/domain/place/googlePlace';
+import type {OrderTask} from '@/domain/place/records';
+import {Strings} from '@/languages/strings';
+import {checkLocationAccess} from '@/models/booking/checkLocationAccess';
+import {PICK_UP_KEY, showUnchosenStop, useStops} from '@/models/booking/useStops';
+import {getAddressFromLatLong, getCurrentLocationFromApi} from '@/models/places/currentLocation';
+import {fetchPlace} from '@/models/places/fetchPlace';
+import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
+import {usePlaceSearch} from '@/models/places/usePlaceSearch';
+import {openRoute} from '@/routing/navigate';
+import {selectPreferences} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {showAlert} from '@/utils/feedback/dialogs';
+
+const MAX_STOPS = 6;
+
+const prefilledPlace = ({address, latitude, longitude}: OrderTask): StopPlace => ({
+  address,
+  latitude,
+  longitude,
+});
+
+/** The stops of a ride, each chosen from a search, from the places nearby or on the map. */
+export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress}: AddaddressParams) {
+  const navigation = useNavigation();
+  const form = useStops({
+    categoryId: data?.id ?? cat?.id,
+    pickUp: prefillAdress && prefilledPlace(prefillAdress),
+    sendsPickUp: useAppSelector(state => isSet(selectPreferences(state).pickup_delivery_service_area)),
+    sendsText: true,
+    needsFirstDropOff: true,
+  });
+
+  async function locate() {
+    if (!(await checkLocationAccess(navigation))) return undefined;
+    const point = await getCurrentLocationFromApi().catch(() => undefined);
+    if (point && !prefillAdress) {
+      void getAddressFromLatLong(point).then(address => address && form.prefillPickUp({...point, address}));
+    }
+    return point;
+  }
+  const nearby = useNearbyPlaces(locate);
+  const search = usePlaceSearch(nearby.position);
+
+  // Not the current row: on the way back, the system may restore the focus to another input.
+  const pinnedKey = useRef<number>(undefined);
+  const applyPin = useEffectEvent(() => {
+    if (!prefillAdress || pinnedKey.current === undefined) return;
+    form.setPlace(pinnedKey.current, prefilledPlace(prefillAdress));
+    search.clear();
+  });
+  useEffect(() => applyPin(), [prefillAdress]);
+
+  return {
+    ...form,
+    results: search.results,
+    nearby: nearby.places,
+    changeText(key: number, text: string) {
+      form.setText(key, text);
+      if (text.trim()) void search.search(text);
+      else search.clear();
+    },
+    pick({place_id, name}: PlaceResult) {
+      if (!place_id || !name) return showAlert('', Strings.PLACE_ID_NOT_FOUND, [{text: Strings.OK}]);
+      const details = fetchPlace(place_id).then(place => place && ridePlace(place));
+      form.choose(form.currentKey, details, name);
+      search.clear();
+    },
+    pin({key, choice}: Stop) {
+      Keyboard.dismiss();
+      form.setCurrent(key);
+      pinnedKey.current = key;
+      const {latitude, longitude} = choice?.place ?? nearby.position;
+      openRoute('pinAddressOnMap', {
+        task_id: key === PICK_UP_KEY ? 1 : 2,
+        pickUpLocationLatLng: {latitude, longitude},
+      });
+    },
+    canAdd: form.stops.length < MAX_STOPS,
+    add: () => (form.isComplete ? form.add() : showUnchosenStop()),
+    done: () =>
+      form.submit(params =>
+        openRoute('ChooseCarTypeAndTimeTaxi', {
+          ...params,
+          pickup_taxi: data?.pickup_taxi,
+          datetime,
+          pickUpTimeType: pickUpTimeType || data?.pickUpTimeType,
+        }),
+      ),
+  };
+}

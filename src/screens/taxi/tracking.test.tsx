@@ -1,0 +1,167 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
+import type {DispatchTracking} from '@/domain/order/records';
+import type {OrderDetailParams} from '@/domain/order/routeParams';
+import {Strings} from '@/languages/strings';
+import {back} from '@/platform/back';
+import {goBack, openRoute} from '@/routing/navigate';
+import {courierScreens} from '@/screens/courier/screens';
+import {flashes} from '@/utils/feedback/messages';
+import {currentRouteName, openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
+import {taxiScreens} from './screens';
+
+const emptyScreen = () => () => null;
+const screens = {
+  taxiHomeScreen: emptyScreen,
+  PickupTaxiOrderDetails: taxiScreens.PickupTaxiOrderDetail,
+  pickOrderDetail: courierScreens.PickupOrderDetail,
+  myOrders: emptyScreen,
+  rateorder: emptyScreen,
+};
+
+const tasks = [
+  {task_type_id: 1, latitude: '47.37', longitude: '8.54', address: 'Town Hall'},
+  {task_type_id: 2, latitude: '47.38', longitude: '8.53', address: 'Old Mill'},
+];
+const line = {id: 1, order_id: 1, product_id: 1, vendor_id: 1, product_name: 'City'};
+const job = (status: string, text: string, lat?: number): DispatchTracking => ({
+  tasks,
+  agent_location: lat ? {lat, lng: 8.5} : null,
+  order: {status, name: 'Jonas', driver_id: 7},
+  order_details: {dispatcher_status: text, products: [line]},
+});
+
+let sandbox: TestSandbox;
+/** What the dispatcher reports next. Undefined makes the request fail. */
+let reported: DispatchTracking | undefined;
+let polls: number;
+let messages: string[];
+
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await Actions.initApp();
+  await signInAs('mia@example.com');
+  [polls, messages] = [0, []];
+  const send = globalThis.fetch;
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (!url.endsWith('/order-tracking-details')) return send(url, init);
+    polls++;
+    if (!reported) throw new TypeError('fetch failed');
+    return Response.json({status: 'Success', data: reported});
+  }) as typeof fetch;
+  jest.spyOn(flashes, 'send').mockImplementation(({text}) => void messages.push(text));
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate']});
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+async function poll(next: DispatchTracking | undefined) {
+  reported = next;
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+}
+
+async function open(
+  route: 'PickupTaxiOrderDetails' | 'pickOrderDetail',
+  first: DispatchTracking | undefined,
+  params?: OrderDetailParams,
+) {
+  reported = first;
+  await openScreen(screens, route, {orderId: 1, ...params});
+  await act(() => jest.advanceTimersByTimeAsync(100));
+}
+
+const directions = () => sandbox.calls.filter(call => call.includes('/directions/')).length;
+
+test.each([
+  [
+    'unassigned',
+    undefined,
+    [Strings.UNASSIGNED, Strings.CONNECTING_YOU_TO_NEARBY_DERIVER],
+    [Strings.INVOICE, 'Jonas'],
+  ],
+  [
+    'assigned',
+    47.3,
+    [Strings.ASSIGNED, Strings.INVOICE, 'Driver Id: 0007'],
+    [Strings.CONNECTING_YOU_TO_NEARBY_DERIVER],
+  ],
+  ['arrived', 47.3, [Strings.ARRIVED, 'Jonas'], [Strings.RATE_YOUR_RIDE]],
+  ['completed', 47.3, [Strings.COMPLETE, Strings.RATE_YOUR_RIDE], []],
+  ['something new', undefined, [Strings.INVOICE, 'Old Mill'], [Strings.UNASSIGNED, Strings.RATE_YOUR_RIDE]],
+])('shows a ride that is %s', async (status, lat, shown, hidden) => {
+  await open('PickupTaxiOrderDetails', job(status, 'Text', lat));
+  for (const text of shown) await screen.findByText(text, {includeHiddenElements: true});
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('requests directions only when the driver has moved, and ends with one request for a rating', async () => {
+  await open('PickupTaxiOrderDetails', job('unassigned', ''));
+  for (const lat of [47.3, 47.3, 47.3, 47.31]) await poll(job('assigned', 'On the way', lat));
+  expect(directions()).toBe(2);
+
+  await poll(job('completed', 'Completed', 47.31));
+  await screen.findByText(Strings.RATE_YOUR_RIDE);
+  fireEvent.press(screen.getAllByRole('button', {name: Strings.BACK}).at(-1)!);
+  const pollsAtEnd = polls;
+  await poll(job('completed', 'Paid', 47.31));
+  expect(polls).toBe(pollsAtEnd);
+
+  await act(async () => openRoute('myOrders'));
+  await act(async () => goBack());
+  await poll(reported);
+  expect(polls).toBe(pollsAtEnd + 1);
+  expect(messages).toEqual(['Completed']);
+  expect(screen.queryByText(Strings.RATE_YOUR_RIDE)).toBeNull();
+});
+
+test('recovers from a failed first load, and reports failed polls once without closing the cancel sheet', async () => {
+  await open('PickupTaxiOrderDetails', undefined);
+  await screen.findByText(Strings.TRY_AGAIN);
+  await poll(job('unassigned', ''));
+  fireEvent.press(await screen.findByText(Strings.CANCEL_ORDER));
+  fireEvent.changeText(await screen.findByPlaceholderText(Strings.WRITE_YOUR_REASON_HERE), 'Too late');
+  await poll(undefined);
+  await poll(undefined);
+  expect(screen.getByDisplayValue('Too late')).toBeTruthy();
+  expect(messages).toEqual([Strings.NETWORK_ERROR, Strings.NETWORK_ERROR]); // one for each outage
+});
+
+test('a courier job announces each new status, and loads its route once', async () => {
+  await open('pickOrderDetail', job('unassigned', 'Booked'));
+  await poll(job('assigned', 'On the way', 47.3));
+  await poll({...job('assigned', 'On the way', 47.31), tasks: null});
+  await poll(job('completed', 'Completed', 47.32));
+  expect(messages).toEqual(['Booked', 'On the way', 'Completed']);
+  expect(directions()).toBe(1);
+});
+
+test('does not poll for a guest', async () => {
+  await Actions.userLogout();
+  await open('pickOrderDetail', job('unassigned', ''));
+  await poll(reported);
+  expect([polls, messages]).toEqual([0, [Strings.UNAUTHORIZED_MESSAGE]]);
+});
+
+test.each([
+  ['PickupTaxiOrderDetails', {fromCab: true}, 'taxiHomeScreen'],
+  ['PickupTaxiOrderDetails', {fromCab: false, pickup_taxi: true}, 'home'],
+  ['pickOrderDetail', {}, 'myOrders'],
+] as const)(
+  'the system back button leaves %s with %j for %s, and is then released',
+  async (route, params, target) => {
+    const handlers = new Set<() => boolean>();
+    jest.spyOn(back, 'listen').mockImplementation(handler => {
+      handlers.add(handler);
+      return () => void handlers.delete(handler);
+    });
+    await open(route, job('unassigned', ''), params);
+    const own = [...handlers].at(-1)!;
+    await act(async () => expect(own()).toBe(true));
+    await waitFor(() => expect(currentRouteName()).toBe(target));
+    expect(handlers.has(own)).toBe(false);
+  },
+);

@@ -1,0 +1,123 @@
+import {useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {Actions} from '@/actions/actions';
+import {requireData} from '@/api/apiError';
+import {isCompleted} from '@/domain/booking/job';
+import {ratingRequest} from '@/domain/order/rating';
+import type {DispatchTracking, OrderVendorProduct, ProductRating} from '@/domain/order/records';
+import type {OrderDetailParams} from '@/domain/order/routeParams';
+import {orderState} from '@/domain/order/status';
+import {driverLocation, stopsOf} from '@/domain/order/tracking';
+import {Strings} from '@/languages/strings';
+import {useJobTracking} from '@/models/booking/useJobTracking';
+import {useDirections} from '@/models/places/useDirections';
+import {useBusy} from '@/models/requests/useBusy';
+import {goBack, openRoute} from '@/routing/navigate';
+import {showAlert} from '@/utils/feedback/dialogs';
+import {showSuccess} from '@/utils/feedback/messages';
+
+const withLineRating = (
+  job: DispatchTracking,
+  productId: number,
+  rating: ProductRating,
+): DispatchTracking => ({
+  ...job,
+  order_details: {
+    ...job.order_details,
+    products: job.order_details?.products?.map(line =>
+      line.product_id === productId ? {...line, product_rating: rating} : line,
+    ),
+  },
+});
+
+/** After a booking, the screen below is the filled form, so the way back skips it. */
+function leaveRide({fromCab, pickup_taxi}: OrderDetailParams) {
+  if (fromCab) openRoute('taxiHomeScreen');
+  else if (pickup_taxi) openRoute('home');
+  else goBack();
+}
+
+/** A ride's tracking: the shared model, plus the driver's route, cancelling and rating. */
+export function useRideTracking(params: OrderDetailParams) {
+  const [isRatingOpen, setRatingOpen] = useState(false);
+  const hasAskedForRating = useRef(false);
+  const {run} = useBusy();
+  const leave = () => leaveRide(params);
+
+  const tracking = useJobTracking(params, {
+    endsOnCompletion: true,
+    leave,
+    onStatusText(text, job) {
+      if (!isCompleted(job) || hasAskedForRating.current) return;
+      hasAskedForRating.current = true;
+      showSuccess(text);
+      setRatingOpen(true);
+    },
+  });
+  const {job} = tracking;
+  const driver = driverLocation(job);
+  const stops = stopsOf(job);
+  const route = useDirections(driver && stops.length ? [driver, ...stops.slice(1)] : []);
+  const listedStatus = params.orderStatus?.current_status;
+  const lines = job?.order_details?.products ?? [];
+
+  return {
+    ...tracking,
+    route,
+    driver: isCompleted(job) ? undefined : driver,
+    orderNumber: params.orderDetail?.order_number,
+    /** The order list's title for a cancelled ride. The dispatcher has no such status. */
+    cancelledTitle: orderState(listedStatus) === 'rejected' ? listedStatus?.title : undefined,
+    cancellation: useCancellation(params, leave),
+    rating: {
+      isOpen: isRatingOpen && lines.length > 0,
+      lines,
+      close: () => setRatingOpen(false),
+      rate: (line: OrderVendorProduct, stars: number) =>
+        void run(async () => {
+          const rating = requireData((await Actions.giveRating(ratingRequest(line, stars))).data);
+          tracking.setJob(current => withLineRating(current, line.product_id, rating));
+        }),
+      writeReview(item: OrderVendorProduct) {
+        setRatingOpen(false);
+        openRoute('rateorder', {item});
+      },
+    },
+  };
+}
+
+function useCancellation({orderId = 0, selectedVendor}: OrderDetailParams, leave: () => void) {
+  const navigation = useNavigation();
+  const [isOpen, setOpen] = useState(false);
+  const [reason, setReason] = useState('');
+  const {busy, run} = useBusy();
+
+  async function send() {
+    const {message} = await Actions.cancelOrder({
+      order_id: orderId,
+      vendor_id: selectedVendor?.id ?? 0,
+      reject_reason: reason,
+    });
+    showSuccess(message);
+    if (navigation.isFocused()) leave();
+  }
+
+  return {
+    isOpen,
+    open: () => setOpen(true),
+    close: () => setOpen(false),
+    reason,
+    setReason,
+    busy,
+    async submit() {
+      if (!reason) {
+        const message = `${Strings.PLEASE_ENTER} ${Strings.CANCELLATION_REASON.trim().toLocaleLowerCase()}`;
+        return showAlert('', message, [{text: Strings.OK}]);
+      }
+      await run(send);
+      setOpen(false);
+    },
+  };
+}
+
+export type RideTracking = ReturnType<typeof useRideTracking>;

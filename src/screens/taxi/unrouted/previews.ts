@@ -1,0 +1,3 @@
+import {RideWidgets} from './RideWidgets';
+
+export const taxiPreviews = {RideWidgets: () => RideWidgets};
