@@ -98,12 +98,12 @@ test.each<{title: string; steps: Step[]; expected: string}>([
 });
 
 test('returns a result from a screen over the tabs by merging it into the params of the caller', () => {
-  act(() => openRoute('shippingDetails', {data: {order: 7}}));
+  act(() => openRoute('shippingDetails', {id: 7}));
   navigate('offers');
   expect(describeState()).toBe('tabRoutes,offers');
-  act(() => openRoute('shippingDetails', {promo: 'HELLO'}));
+  act(() => openRoute('shippingDetails', {pickUpTimeType: 'now'}));
   expect(describeState()).toBe('tabRoutes/homestack/home,shippingDetails');
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({data: {order: 7}, promo: 'HELLO'});
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({id: 7, pickUpTimeType: 'now'});
 });
 
 test('pushRoute opens a second copy of a screen, and goBack pops each one and ends on the first tab', () => {

@@ -37,7 +37,7 @@ const taxiScreens: readonly RouteEntry[] = [
   {name: 'paymentoptions', screen: S.PaymentOptions},
   {name: 'ChooseCarTypeAndTimeTaxi', screen: S.ChooseCarTypeAndTimeTaxi},
   {name: 'OFFERS2', screen: S.Offers},
-  {name: 'PickupTaxiOrderDetails', screen: S.PickupTaxiOrderDetail},
+  {name: 'PickupTaxiOrderDetails', screen: S.PickupTaxiOrderDetail, options: noSwipeBack},
   {name: 'rateorder', screen: S.RateOrder, options: {unmountOnBlur: true}},
 ];
 

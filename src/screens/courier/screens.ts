@@ -1,20 +1,29 @@
 import {notImplemented} from '@/components/NotImplementedScreen';
+import {ChooseCarTypeAndTime} from './booking/ChooseCarTypeAndTime';
+import {ShippingDetails} from './booking/ShippingDetails';
+import {Delivery} from './Delivery';
+import {HomeScreenCourier} from './HomeScreenCourier';
+import {MultipleDropOffSelection} from './stops/MultipleDropOffSelection';
+import {PickupLocation} from './stops/PickupLocation';
+import {SendProduct} from './stops/SendProduct';
+import {SetLocationInMap} from './stops/SetLocationInMap';
+import {PickupOrderDetail} from './tracking/PickupOrderDetail';
 
 export const courierScreens = {
-  HomeScreenCourier: notImplemented,
-  Delivery: notImplemented,
-  SendProduct: notImplemented,
-  ShippingDetails: notImplemented,
+  HomeScreenCourier: () => HomeScreenCourier,
+  Delivery: () => Delivery,
+  SendProduct: () => SendProduct,
+  ShippingDetails: () => ShippingDetails,
   BuyProduct: notImplemented,
   ConfirmDetailsBuy: notImplemented,
   Payment: notImplemented,
   PaymentSuccess: notImplemented,
   Tracking: notImplemented,
   TrackDetail: notImplemented,
-  PickupLocation: notImplemented,
-  SetLocationInMap: notImplemented,
-  MultipleDropOffSelection: notImplemented,
-  ChooseCarTypeAndTime: notImplemented,
-  PickupOrderDetail: notImplemented,
+  PickupLocation: () => PickupLocation,
+  SetLocationInMap: () => SetLocationInMap,
+  MultipleDropOffSelection: () => MultipleDropOffSelection,
+  ChooseCarTypeAndTime: () => ChooseCarTypeAndTime,
+  PickupOrderDetail: () => PickupOrderDetail,
   CabDriverLocationTrackAndDetail: notImplemented,
 };

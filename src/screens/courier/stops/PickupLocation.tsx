@@ -1,0 +1,59 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {useState} from 'react';
+import {ScrollView, View} from 'react-native';
+import {useBookingStyles} from '@/components/booking/styles';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {PlacesAutocompleteField} from '@/components/places/PlacesAutocompleteField';
+import {ScreenWrapper} from '@/components/ScreenWrapper';
+import type {PlaceResult} from '@/domain/place/googlePlace';
+import {Strings} from '@/languages/strings';
+import {openRoute} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
+import {ImageMap} from '@/theme/images';
+import {PlaceOption} from './PlaceOption';
+
+type Field = 'pickup' | 'dropoff';
+
+/** A simpler entry to a courier job. It keeps only the texts of two places, and leads to the full form or the map. */
+export function PickupLocation({route: {params}}: StaticScreenProps<RouteParams['pickupLocation']>) {
+  const {content} = useBookingStyles();
+  const [texts, setTexts] = useState({pickup: '', dropoff: ''});
+  const setText = (field: Field, text: string | undefined) => {
+    if (text !== undefined) setTexts(current => ({...current, [field]: text}));
+  };
+
+  const [appliedParams, setAppliedParams] = useState<typeof params>();
+  if (params !== appliedParams) {
+    setAppliedParams(params);
+    if (params?.addressType) setText(params.addressType, params.details?.formatted_address);
+  }
+
+  const fieldProps = (field: Field) => ({
+    value: texts[field],
+    marginBottom: 12,
+    onChangeText: (text: string) => setText(field, text),
+    onPick: (details: Promise<PlaceResult | undefined>) =>
+      void details.then(place => setText(field, place?.formatted_address)),
+  });
+  return (
+    <ScreenWrapper>
+      <HeaderBar
+        leftIcon={ImageMap.backArrowCourier}
+        centerTitle={Strings.WHERETOPICKUP}
+        rightIcon={ImageMap.plus}
+        rightIconLabel={Strings.ADD_A_STOP}
+        onPressRight={() => openRoute('multiselectcategory')}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[content, {flexGrow: 1, gap: 0}]}
+      >
+        <View style={{zIndex: 2}}>
+          <PlacesAutocompleteField {...fieldProps('pickup')} autoFocus placeholder={Strings.PICKUPADDRESS} />
+        </View>
+        <PlacesAutocompleteField {...fieldProps('dropoff')} placeholder={Strings.DROPOFFADDRESS} />
+        <PlaceOption isLink text={Strings.SETLOCATIONONMAP} onPress={() => openRoute('SetLocationInMap')} />
+      </ScrollView>
+    </ScreenWrapper>
+  );
+}

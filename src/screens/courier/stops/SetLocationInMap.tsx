@@ -1,0 +1,30 @@
+import type {StaticScreenProps} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {COURIER_FALLBACK_POSITION} from '@/components/booking/JobMap';
+import {PinMap} from '@/components/places/PinMap';
+import {Strings} from '@/languages/strings';
+import {getCurrentLocationFromApi} from '@/models/places/currentLocation';
+import type {Point} from '@/platform/position/types';
+import {openRoute} from '@/routing/navigate';
+import type {RouteParams} from '@/routing/params';
+import {ImageMap} from '@/theme/images';
+
+/** Lets the user mark a stop of a courier job on the map. It starts at the device's position, if that is known. */
+export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParams['SetLocationInMap']>) {
+  const [position, setPosition] = useState<Point>();
+  useEffect(() => {
+    getCurrentLocationFromApi().then(setPosition, () => undefined);
+  }, []);
+  return (
+    <PinMap
+      key={position ? 'device' : 'fallback'}
+      start={position ?? COURIER_FALLBACK_POSITION}
+      pinIcon={ImageMap.mapPin2}
+      backIcon={ImageMap.backArrowCourier}
+      confirmLabel={Strings.CONFIRMADDRESS}
+      onConfirm={details =>
+        openRoute('multiselectcategory', {details, type: params?.type, addressType: params?.addressType})
+      }
+    />
+  );
+}

@@ -1,0 +1,3 @@
+import {ProcessingPaymentPreview} from './ProcessingPaymentModal';
+
+export const courierPreviews = {ProcessingPaymentModal: () => ProcessingPaymentPreview};
