@@ -7,6 +7,7 @@ import {measureLaunch} from './launch';
 import {printMetrics, withBrowser} from './measure';
 import {measureMenu} from './menu';
 import {measureNavigation} from './open';
+import {measureTracking} from './tracking';
 
 async function bench() {
   if (!process.argv.includes('--built')) await build();
@@ -18,6 +19,7 @@ async function bench() {
         ...(await measureNavigation(context, sandbox.origin)),
         ...(await measureMenu(context, sandbox.origin)),
         ...(await measureInlineCart(context, sandbox.origin)),
+        ...(await measureTracking(context, sandbox)),
       ]),
     );
   } finally {
