@@ -39,6 +39,8 @@ module.exports = {
     // These platform modules are replaced by fakes; all layers above them are real.
     '^@/platform/(storage|secure|printer|supportChat|app|keyboard|signIn|map|razorpay)$':
       '<rootDir>/tools/jest/platform/$1.ts',
+    // The real sheet's animations don't run in jest.
+    '^@/components/overlays/BottomSheetWrapper$': '<rootDir>/tools/jest/BottomSheetWrapper.tsx',
     // Images have density suffixes such as @2x, which jest does not resolve.
     '^@/assets/.*\\.png$': '<rootDir>/tools/jest/imageStub.js',
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -137,7 +137,7 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
   },
   selected: {borderColor: t.accent, backgroundColor: t.tint},
-  check: {position: 'absolute', top: 4, start: 4, width: 18, height: 18, tintColor: t.accent},
+  check: {position: 'absolute', top: 4, start: 4, width: 18, height: 18},
   picture: {borderRadius: t.radius.md},
   empty: {...t.type('medium', 14, t.textSecondary), paddingVertical: moderateScale(56), textAlign: 'center'},
 }));

@@ -53,7 +53,7 @@ export function VendorSheet({
                     {vendor.name}
                   </Text>
                   {isSelected ? (
-                    <Image source={ImageMap.checkbox} style={[shared.icon, styles.check]} />
+                    <Image source={ImageMap.checkbox} style={styles.check} />
                   ) : null}
                 </Tap>
               );

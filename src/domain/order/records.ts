@@ -100,9 +100,7 @@ export type OrderVendorProduct = {
   product_rating?: ProductRating | null;
   /** Set once a return has been requested. */
   product_return?: {status?: string | null} | null;
-  /** These three are set only in a dispatcher's job. The form is a JSON list of questions and answers. */
-  product_name?: string | null;
-  image?: ImageRef | null;
+  /** The answers given when a ride was booked, as a JSON list. */
   user_product_order_form?: string | null;
 };
 

@@ -38,7 +38,7 @@ export function Delivery({route}: StaticScreenProps<RouteParams['delivery']>) {
   const {content, row} = useBookingStyles();
   return (
     <ScreenWrapper>
-      <HeaderBar centerTitle={Strings.WHAT_WOULD_YOU_LIKE_TO_DO} />
+      <HeaderBar centerTitle={Strings.WHAT_WOULD_YOU_LIKE_TO_DO} textStyle={styles.title} />
       <DividerLine />
       <ScrollView contentContainerStyle={content}>
         <Image source={ImageMap.ic_package1} style={styles.picture} />
@@ -61,6 +61,7 @@ export function Delivery({route}: StaticScreenProps<RouteParams['delivery']>) {
 }
 
 const useStyles = makeStyles(t => ({
+  title: {fontSize: textScale(13)},
   picture: {alignSelf: 'center'},
   notice: {...t.type('regular', 13), lineHeight: textScale(19)},
   list: {gap: 8, padding: 14, borderRadius: t.radius.lg, backgroundColor: t.surfaceVariant},

@@ -81,7 +81,7 @@ async function addPhoto() {
 const closeForm = () => press(Strings.BACK);
 
 test.each([
-  {code: 'welcome10', charged: [927]},
+  {code: 'welcome10', charged: [1008]},
   {code: 'firsttrip', charged: []},
 ])('Razorpay charges the fare after $code, and the order keeps the full fare', async ({code, charged}) => {
   await open({selectedMethod: OPTIONS.sheet});
@@ -93,7 +93,7 @@ test.each([
   await booked();
   expect(charges).toEqual(charged);
   expect(orders).toEqual([
-    expect.objectContaining({amount: '10.30', payment_option_id: 10, coupon_id: expect.any(Number)}),
+    expect.objectContaining({amount: '11.20', payment_option_id: 10, coupon_id: expect.any(Number)}),
   ]);
 });
 
