@@ -74,13 +74,10 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   await phone.press('Back');
 
   await phone.press(en.NOW);
-  await page
-    .getByRole('dialog')
-    .getByText(/Jun 3|3 Jun/)
-    .click();
+  await page.getByRole('dialog').getByText('Wed, Jun 3', {exact: true}).click();
   await expect(page.getByRole('dialog').getByRole('slider').first()).toHaveAttribute(
     'aria-valuetext',
-    /Jun 3|3 Jun/,
+    'Wed, Jun 3',
   );
   await phone.press(en.SET);
   await expect(phone.input(en.PICKUP_LOCATION.trim())).toHaveValue(/Limmatstadt/);
@@ -163,7 +160,8 @@ test('books a courier job with two drop-offs and sends a parcel, and tracks both
   await phone.press(en.PAY_SEND_ITEM);
   expect((await parcel).postDataJSON()).toMatchObject({recipient_phone: '41794567890', coupon_id: 20});
   await trackToEnd();
-  await page.goBack();
+  await phone.press('Back');
+  await expect(phone.text('Send a parcel')).toBeVisible();
   await expect(phone.button(en.CALL)).toBeHidden();
   await expect(phone.button(en.PAY_SEND_ITEM)).toBeHidden();
 });

@@ -17,6 +17,8 @@ const QUESTIONS = [
 /** The vehicles that ask the questions, and the vendors that report loyalty savings. */
 const ASKS_QUESTIONS = ['City', 'Family'];
 const HAS_LOYALTY = ['Blaue Stunde Cars', 'Eilfuchs'];
+/** Vendors that offer no vehicle for any route. */
+const OUT_OF_SERVICE = ['Seetaxi', 'Schneckenpost'];
 
 /** Taxi requests include the category; courier requests do not. */
 export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
@@ -29,13 +31,16 @@ export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
       locations: z.array(z.strictObject({latitude: numeric, longitude: numeric})).min(1),
     }),
     handler: ({db, headers, params, query, body}) => {
-      const vehicles = db.catalogue.products.filter(product => product.vendorId === Number(params.vendor));
-      const hasLoyalty = HAS_LOYALTY.includes(findVendor(db, Number(params.vendor))?.name ?? '');
+      const vendor = findVendor(db, Number(params.vendor));
+      const name = vendor?.name ?? '';
+      const vehicles = OUT_OF_SERVICE.includes(name)
+        ? []
+        : db.catalogue.products.filter(product => product.vendorId === vendor?.id);
       return success({
         products: {
           data: paginate(vehicles, query).map(vehicle => vehicleResponse(vehicle, body.locations, headers)),
         },
-        loyalty_amount_saved: hasLoyalty ? '1.5' : 0,
+        loyalty_amount_saved: HAS_LOYALTY.includes(name) ? '1.5' : 0,
       });
     },
   }),

@@ -52,9 +52,7 @@ export function VendorSheet({
                   <Text numberOfLines={1} style={shared.text}>
                     {vendor.name}
                   </Text>
-                  {isSelected ? (
-                    <Image source={ImageMap.checkbox} style={styles.check} />
-                  ) : null}
+                  {isSelected ? <Image source={ImageMap.checkbox} style={styles.check} /> : null}
                 </Tap>
               );
             })}

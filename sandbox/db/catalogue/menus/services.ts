@@ -185,7 +185,7 @@ export const fleets: readonly VendorSeed[] = [
   },
 ];
 
-/** Fleets with gaps: a vehicle that cannot be booked, one without a picture, and no vehicles at all. */
+/** Fleets with gaps: a vehicle that cannot be booked, one without a picture, and none in service. */
 export const moreFleets: readonly VendorSeed[] = [
   {
     ...fleet,
@@ -211,7 +211,7 @@ export const moreFleets: readonly VendorSeed[] = [
     address: ['Seestrasse', 175],
     icons: 'taxi',
     tone: 'mint',
-    menu: {},
+    menu: {Vehicles: [['Shuttle', 9, 'minibus', 'To the pier and back']]},
   },
   {
     ...carrier,
@@ -221,6 +221,6 @@ export const moreFleets: readonly VendorSeed[] = [
     address: ['Zollstrasse', 165],
     icons: 'envelope package',
     tone: 'slate',
-    menu: {},
+    menu: {Vehicles: [['Handcart', 3, 'package', 'Up to 30 kg']]},
   },
 ];

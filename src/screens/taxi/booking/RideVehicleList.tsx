@@ -9,7 +9,7 @@ import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const caption = (vehicle: VehicleOption) =>
-  vehicleTitle(vehicle) && Strings.VEHICLE_RIDE.replace('{title}', () => vehicleTitle(vehicle));
+  vehicleTitle(vehicle) && Strings.VEHICLE_RIDE.replace('{0}', () => vehicleTitle(vehicle));
 
 /** A chip for each vendor, above the selected vendor's vehicles. */
 export function RideVehicleList(model: VehiclesModel) {
