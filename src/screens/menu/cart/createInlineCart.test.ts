@@ -226,7 +226,7 @@ test.each([1, 2, 3])(
       return response;
     };
 
-    for (let tap = 0; tap < 200; tap++) {
+    function tapAtRandom() {
       const [product, prompt, direction] = [
         pick(products),
         cart.prompt.get(),
@@ -240,13 +240,19 @@ test.each([1, 2, 3])(
         cart.stepDifferingLine(prompt.product, pick(prompt.lines).id, direction);
       else if (prompt) cart.dismiss();
       else void (shown(product) ? cart.step(product, direction) : cart.add(product));
-      await elapse(pick([0, 0, 100, 400, 900]));
     }
-    await elapse(30_000);
 
-    const totals = products.map(product => stored(product).reduce((sum, quantity) => sum + quantity, 0));
-    expect(products.map(shown)).toEqual(totals);
-    expect(selectCartCount(AppStore.getState())).toBe(totals.reduce((sum, total) => sum + total));
+    // Checked after every round, because a later reload would repair a wrong row.
+    for (let round = 0; round < 15; round++) {
+      for (let tap = 0; tap < 12; tap++) {
+        tapAtRandom();
+        await elapse(pick([0, 0, 100, 400, 900]));
+      }
+      await elapse(20_000);
+      const totals = products.map(product => stored(product).reduce((sum, quantity) => sum + quantity, 0));
+      expect(products.map(shown)).toEqual(totals);
+      expect(selectCartCount(AppStore.getState())).toBe(totals.reduce((sum, total) => sum + total));
+    }
     expect(errors).not.toEqual([]);
   },
 );

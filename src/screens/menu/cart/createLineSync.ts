@@ -33,6 +33,7 @@ export function createLineSync() {
   let writesInFlight = 0;
   /** True if the lines or the badge may differ from the server's cart. */
   let needsReload = false;
+  let isReloading = false;
 
   const find = (id: number) => lines.get().find(line => line.id === id);
   const dispatch = (event: LineEvent) => lines.set(reduceLines(lines.get(), event));
@@ -71,6 +72,7 @@ export function createLineSync() {
 
   async function reloadCart() {
     needsReload = false;
+    isReloading = true;
     const request = () => write(() => fetchCart({type: serviceMode()}));
     const hasLoaded = await read(request, ({data}) => ({
       lines: (data?.products ?? [])
@@ -81,6 +83,7 @@ export function createLineSync() {
       () => true,
       () => false,
     );
+    isReloading = false;
     if (hasLoaded) onSettled();
     else needsReload = true; // tried again after the next change
   }
@@ -128,6 +131,7 @@ export function createLineSync() {
     setQuantity({id, productId}: InlineLine, wanted: number) {
       dispatch({type: 'changed', id, wanted});
       markChanged(productId);
+      if (isReloading) needsReload = true; // that response is now stale for this product
       pendingUpdates.add(flushAll);
       clearTimeout(timers.get(id));
       timers.set(
