@@ -33,7 +33,7 @@ async function measureScrolling(context: BrowserContext, origin: string): Promis
     }
     await page.close();
     // The first flings still compile code and fill the pool of recycled rows.
-    return {drops: Math.min(...drops), heap: heaps.at(-1)!, growth: heaps.at(-1)! / heaps[1]!};
+    return {drops: Math.min(...drops), heap: heaps.at(-1)!, growth: heaps.at(-1)! / heaps[FLINGS / 2 - 1]!};
   }
   const bare = await scroll(`${origin}/bare.html`, 'Row 3');
   const menu = await scroll(origin + menuPath, firstProduct);
@@ -42,7 +42,7 @@ async function measureScrolling(context: BrowserContext, origin: string): Promis
       label: 'Menu with inline cart: dropped frames',
       value: `${menu.drops}`,
       baseline: `${bare.drops}`,
-      target: 'no more than the bare app',
+      target: 'at most the bare app’s',
       meetsTarget: menu.drops <= bare.drops,
     },
     {
@@ -80,7 +80,7 @@ async function measureTaps(context: BrowserContext, origin: string): Promise<Met
   const cartBar = (count: number) => page.getByRole('button', {name: new RegExp(`^${count} Items? \\|`)});
   await row.getByRole('button', {name: 'ADD'}).click();
   await cartBar(1).waitFor();
-  await page.waitForTimeout(1500); // the cart bar's animation
+  await page.waitForTimeout(4000); // the cart bar's animation, and the home screen loading underneath
   await page.evaluate('renderedRows.clear(), renderedElsewhere.clear()');
 
   const taps = [];
