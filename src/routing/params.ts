@@ -48,6 +48,7 @@ type TypedParams = {
   login: undefined;
   OtpVerfication: {username: string; dialCode: string; countryData: string};
   forgotPassword: undefined;
+  resetPassword: {data: {email: string}};
   /** With `formCart` set, the screen returns to the cart or booking that opened it. */
   verifyAccount: {data: {formCart?: boolean}} | undefined;
   verifyAccountSecond: {data: {formCart?: boolean}} | undefined;
@@ -87,6 +88,7 @@ type TypedParams = {
   productDetail: {data: ProductDetailParams};
   BrandProducts: {data: BrandProductsParams};
   celebrityDetail: {data: CelebrityProductParams};
+  wishlist: undefined;
   filter: {data: FilterParams};
   SearchProductVendorItem: {data: SearchParams} | undefined;
   Cart: CartRouteParams | undefined;

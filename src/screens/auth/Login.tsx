@@ -1,24 +1,16 @@
-import {Text, View} from 'react-native';
-import {GradientButton} from '@/components/buttons/GradientButton';
+import {View} from 'react-native';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {CountryButton} from '@/components/inputs/CountryButton';
 import {borderedKit} from '@/components/inputs/kits/borderedKit';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
-import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/routing/navigate';
-import {hitSlopProp} from '@/theme/common';
-import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
-import {PromptWithLink} from './PromptWithLink';
-import {SocialButtons} from './SocialButtons';
+import {LoginForm} from './LoginForm';
 import {useLogin} from './useLogin';
-import {useSocialSignIn} from './useSocialSignIn';
 
 export function Login() {
   const {form, usernameField, isPhoneLogin, country, busy, signIn} = useLogin();
-  const {busy: socialBusy, ...social} = useSocialSignIn();
   const styles = useStyles();
   // One input with one keyboard type serves both e-mail and phone: swapping either while the user types would drop digits.
   const countryButton = (
@@ -27,18 +19,7 @@ export function Login() {
     </View>
   );
   return (
-    <AuthPage
-      title={Strings.LOGIN_YOUR_ACCOUNT}
-      subtitle={Strings.ENTE_REGISTERED_EMAIL}
-      busy={busy || socialBusy}
-      footer={
-        <PromptWithLink
-          text={Strings.ALREADY_HAVE_AN_ACCOUNT1}
-          link={Strings.SIGN_UP}
-          onPress={() => openRoute('signUp')}
-        />
-      }
-    >
+    <LoginForm Page={AuthPage} busy={busy} onSubmit={signIn} socialTitle={Strings.OR_LOGIN_WITH}>
       <BorderedTextInput
         {...usernameField}
         prefix={isPhoneLogin ? countryButton : null}
@@ -58,17 +39,10 @@ export function Login() {
           onSubmitEditing={signIn}
         />
       )}
-      <Tap onPress={() => openRoute('forgotPassword')} hitSlop={hitSlopProp} style={styles.forgot}>
-        <Text style={styles.link}>{Strings.FORGOT}</Text>
-      </Tap>
-      <GradientButton btnText={Strings.LOGIN_ACCOUNT} indicator={busy} onPress={signIn} />
-      <SocialButtons title={Strings.OR_LOGIN_WITH} {...social} />
-    </AuthPage>
+    </LoginForm>
   );
 }
 
 const useStyles = makeStyles(t => ({
   country: {alignSelf: 'stretch', borderEndWidth: 1, borderColor: t.border},
-  forgot: {alignSelf: 'flex-end', marginBottom: moderateScaleVertical(24)},
-  link: t.type('bold', 12, t.accent),
 }));

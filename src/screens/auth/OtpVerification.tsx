@@ -1,12 +1,9 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {View} from 'react-native';
-import {Actions} from '@/actions/actions';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
-import {useForm} from '@/models/forms/useForm';
-import {useBusy} from '@/models/requests/useBusy';
 import type {RouteParams} from '@/routing/params';
 import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -14,34 +11,15 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {AuthPage} from './AuthPage';
-import {enterApp, getAuthDeviceFields} from './enterApp';
 import {ResendCode} from './ResendCode';
-import {useCountdown, RESEND_DELAY_SECONDS} from './useCountdown';
+import {useOtpLogin} from './useOtpLogin';
 
 /** Signs in with the one-time code sent to the user's phone number. */
 export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfication']>) {
-  const {username, dialCode, countryData} = route.params;
-  const form = useForm({otp: ''});
-  const countdown = useCountdown(RESEND_DELAY_SECONDS);
-  const {busy, run} = useBusy();
+  const {form, secondsLeft, busy, verify, resend} = useOtpLogin(route.params);
   const isVerified = useAppSelector(state => isSet(selectUser(state)?.verify_details?.is_phone_verified));
   const {success} = useTheme();
   const styles = useStyles();
-
-  const verify = () => {
-    const {otp} = form.values;
-    if (!form.validate({otp})) return;
-    void run(async () => {
-      await Actions.phoneloginOtp({username, dialCode, verifyToken: otp, ...getAuthDeviceFields()});
-      enterApp(); // if the e-mail address needs verifying too, that happens later, when it is required
-    });
-  };
-
-  const resend = () => {
-    countdown.start(RESEND_DELAY_SECONDS);
-    void run(() => Actions.loginUsername({username, dialCode, ...getAuthDeviceFields(), countryData}));
-  };
-
   return (
     <AuthPage
       title={Strings.OTP_VERIFICATION}
@@ -49,7 +27,7 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
       busy={busy}
       footer={
         <ResendCode
-          secondsLeft={countdown.secondsLeft}
+          secondsLeft={secondsLeft}
           text={Strings.DIDNT_GET_OTP}
           link={Strings.RESEND_CODE}
           onPress={resend}

@@ -1,30 +1,19 @@
 import {Text} from 'react-native';
-import {Actions} from '@/actions/actions';
-import {GradientButton} from '@/components/buttons/GradientButton';
-import {PlainButton} from '@/components/buttons/PlainButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {device} from '@/platform/device';
-import {openRoute} from '@/routing/navigate';
-import {selectPreferences} from '@/store/selectors';
-import {useAppSelector} from '@/store/store';
-import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {AuthPage} from './AuthPage';
-import {enterApp} from './enterApp';
+import {LandingPage, useLandingCanGoBack} from './LandingPage';
 import {LanguageSheet} from './LanguageSheet';
-import {PromptWithLink} from './PromptWithLink';
-import {SocialButtons} from './SocialButtons';
+import {SocialButtons, SocialDivider} from './SocialButtons';
 import {useLanguagePicker} from './useLanguagePicker';
 import {useSocialSignIn} from './useSocialSignIn';
 
 /** The landing screen for guests. Opens when an action requires sign-in, and when a session ends. */
 export function OuterScreen() {
-  const {home_tag_line} = useAppSelector(selectPreferences);
-  const canGoBack = useAppSelector(state => Boolean(state.initBoot.shortCodeStatus));
+  const canGoBack = useLandingCanGoBack();
   const languagePicker = useLanguagePicker();
-  const {busy, ...social} = useSocialSignIn(`${device.applicationId.split('.').at(-1)} user`);
+  const social = useSocialSignIn({defaultNameFor: 'all'});
   const styles = useStyles();
 
   const renderLanguageChip = () => (
@@ -39,36 +28,15 @@ export function OuterScreen() {
   );
 
   return (
-    <AuthPage
+    <LandingPage
       title={Strings.CREATE_YOUR_ACCOUNT}
-      subtitle={home_tag_line}
-      subtitleLines={2}
-      busy={busy}
+      busy={social.busy}
       header={<HeaderBar noLeftIcon={!canGoBack} customRight={renderLanguageChip} />}
-      footer={
-        <PromptWithLink
-          text={Strings.ALREADY_HAVE_AN_ACCOUNT}
-          link={Strings.LOGIN}
-          onPress={() => openRoute('login')}
-        />
-      }
     >
-      <GradientButton btnText={Strings.CREATE_AN_ACCOUNT} onPress={() => openRoute('signUp')} />
-      <PlainButton
-        btnText={Strings.GUEST_LOGIN}
-        onPress={enterAsGuest}
-        btnStyle={styles.guest}
-        btnTextStyle={styles.guestText}
-      />
-      <SocialButtons title={Strings.OR_SIGNUP_WITH} {...social} />
+      <SocialButtons social={social} heading={<SocialDivider title={Strings.OR_SIGNUP_WITH} />} />
       <LanguageSheet {...languagePicker} />
-    </AuthPage>
+    </LandingPage>
   );
-}
-
-function enterAsGuest() {
-  Actions.userLogout();
-  enterApp();
 }
 
 const useStyles = makeStyles(t => ({
@@ -81,6 +49,4 @@ const useStyles = makeStyles(t => ({
     backgroundColor: t.primary,
   },
   code: {...t.type('bold', 11, t.onPrimary), textTransform: 'uppercase'},
-  guest: {marginTop: moderateScaleVertical(14), borderWidth: 0, backgroundColor: t.tint},
-  guestText: {color: t.accent},
 }));

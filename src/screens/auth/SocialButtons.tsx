@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
 import {IconTextButton} from '@/components/buttons/IconTextButton';
 import {Strings} from '@/languages/strings';
@@ -5,24 +6,17 @@ import {ImageMap} from '@/theme/images';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import type {useSocialSignIn} from './useSocialSignIn';
+import type {SocialSignInModel} from './useSocialSignIn';
 
-type Props = Omit<ReturnType<typeof useSocialSignIn>, 'busy'> & {
-  /** Shown in the divider above the buttons. */
-  title: string;
-};
+type Props = {social: SocialSignInModel; heading: ReactNode};
 
-export function SocialButtons({title, isEnabled, providers, signIn}: Props) {
+export function SocialButtons({social: {isEnabled, providers, signIn}, heading}: Props) {
   const {dark} = useTheme();
   const styles = useStyles();
   if (!isEnabled) return null;
   return (
     <View style={styles.container}>
-      <View style={styles.divider}>
-        <View style={styles.dividerLine} />
-        <Text style={styles.title}>{title}</Text>
-        <View style={styles.dividerLine} />
-      </View>
+      {heading}
       {providers.map(provider => (
         <IconTextButton
           key={provider.name}
@@ -33,6 +27,18 @@ export function SocialButtons({title, isEnabled, providers, signIn}: Props) {
           textStyle={styles.label}
         />
       ))}
+    </View>
+  );
+}
+
+/** A heading for the buttons: a text between two short lines. */
+export function SocialDivider({title}: {title: string}) {
+  const styles = useStyles();
+  return (
+    <View style={styles.divider}>
+      <View style={styles.dividerLine} />
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.dividerLine} />
     </View>
   );
 }

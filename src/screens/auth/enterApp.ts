@@ -1,3 +1,4 @@
+import {Actions} from '@/actions/actions';
 import type {AuthDeviceFields} from '@/domain/account/requests';
 import type {UserRecord} from '@/domain/account/user';
 import {missingVerification} from '@/domain/account/verification';
@@ -26,4 +27,9 @@ export function enterApp(user?: UserRecord) {
   const tab = isCheckingOut ? {screen: 'Cart'} : undefined;
   resetTo('tabRoutes', tab, missingVerification(user).length ? 'verifyAccount' : undefined);
   fetchCart().catch(() => undefined);
+}
+
+export function enterAsGuest() {
+  Actions.userLogout();
+  enterApp();
 }

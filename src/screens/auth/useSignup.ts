@@ -7,8 +7,15 @@ import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {enterApp, getAuthDeviceFields} from './enterApp';
 
-/** The sign-up form. E-mail address and phone number are required only if the tenant verifies them. */
-export function useSignup() {
+type Options = {
+  /** When e-mail address and phone number must be filled in: always, or each only if the tenant verifies it. */
+  requiresContact: 'always' | 'ifVerified';
+};
+
+export type SignupModel = ReturnType<typeof useSignup>;
+
+/** The sign-up form. */
+export function useSignup({requiresContact}: Options) {
   const form = useForm({name: '', email: '', phoneNumber: '', password: '', referralCode: ''});
   const country = usePhoneCountry();
   const {verify_email, verify_phone} = useAppSelector(selectPreferences);
@@ -18,8 +25,8 @@ export function useSignup() {
     const {name, email, phoneNumber, password, referralCode} = form.values;
     const isValid = form.validate({
       name,
-      email: isSet(verify_email) ? email : 'emptyValid',
-      phoneNumber: isSet(verify_phone) ? phoneNumber : 'emptyValid',
+      email: requiresContact === 'always' || isSet(verify_email) ? email : 'emptyValid',
+      phoneNumber: requiresContact === 'always' || isSet(verify_phone) ? phoneNumber : 'emptyValid',
       password,
     });
     if (!isValid) return;

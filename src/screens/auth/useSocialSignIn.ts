@@ -44,8 +44,17 @@ const providers: readonly Provider[] = [
   },
 ];
 
-/** Signs in through a social provider. `fallbackName` is used if the provider returns no name. */
-export function useSocialSignIn(fallbackName?: string) {
+type Options = {
+  /** The providers for which a name is made up if they return none. */
+  defaultNameFor?: 'all' | SocialProvider;
+};
+
+export type SocialSignInModel = ReturnType<typeof useSocialSignIn>;
+
+const defaultName = () => `${device.applicationId.split('.').at(-1)} user`;
+
+/** Signs in through a social provider. */
+export function useSocialSignIn({defaultNameFor}: Options = {}) {
   const {busy, run} = useBusy();
   const preferences = useAppSelector(selectPreferences);
   const enabled = providers.filter(({flag}) => isSet(preferences[flag]));
@@ -57,6 +66,7 @@ export function useSocialSignIn(fallbackName?: string) {
       run(async () => {
         // No error message: the user cancelled, or the provider has shown its own.
         const account = await SocialSignIn[method]().catch(() => undefined);
+        const fallbackName = defaultNameFor === 'all' || defaultNameFor === name ? defaultName() : undefined;
         const body = account && socialLoginRequest(account, getAuthDeviceFields(), fallbackName);
         if (!body) return;
         const {data} = await Actions.socailLogin(name, body);

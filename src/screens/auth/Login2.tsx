@@ -1,0 +1,29 @@
+import {floatingKit} from '@/components/inputs/kits/floatingKit';
+import {PasswordInput} from '@/components/inputs/PasswordInput';
+import {Strings} from '@/languages/strings';
+import {TitleBarAuthPage} from './AuthPage';
+import {LoginForm} from './LoginForm';
+import {useEmailLogin} from './useEmailLogin';
+
+export function Login2() {
+  const {form, busy, signIn} = useEmailLogin();
+  return (
+    <LoginForm Page={TitleBarAuthPage} busy={busy} onSubmit={signIn} socialTitle="or">
+      <floatingKit.Input
+        {...form.field('email', 'password')}
+        label={Strings.YOUR_EMAIL}
+        inputMode="email"
+        autoComplete="username"
+        autoCorrect={false}
+      />
+      <PasswordInput
+        kit={floatingKit}
+        {...form.field('password')}
+        label={Strings.ENTER_PASSWORD}
+        autoComplete="current-password"
+        returnKeyType="go"
+        onSubmitEditing={signIn}
+      />
+    </LoginForm>
+  );
+}

@@ -1,0 +1,42 @@
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {PasswordInput} from '@/components/inputs/PasswordInput';
+import {PersonFields} from '@/components/inputs/PersonFields';
+import {Strings} from '@/languages/strings';
+import {openRoute} from '@/routing/navigate';
+import type {AuthDesign} from './authDesign';
+import {PromptWithLink} from './PromptWithLink';
+import type {SignupModel} from './useSignup';
+
+export function SignupForm({Page, kit, model}: AuthDesign & {model: SignupModel}) {
+  const {form, country, busy, signUp} = model;
+  return (
+    <Page
+      title={Strings.CREATE_YOUR_ACCOUNT}
+      subtitle={Strings.ENTER_DETAILS_BELOW}
+      busy={busy}
+      footer={
+        <PromptWithLink
+          text={Strings.ALREADY_HAVE_AN_ACCOUNT}
+          link={Strings.LOGIN}
+          onPress={() => openRoute('login')}
+        />
+      }
+    >
+      <PersonFields kit={kit} form={form} country={country} nextField="password" />
+      <PasswordInput
+        kit={kit}
+        {...form.field('password', 'referralCode')}
+        label={Strings.ENTER_PASSWORD}
+        autoComplete="new-password"
+      />
+      <kit.Input
+        {...form.field('referralCode')}
+        label={Strings.ENTERREFERALCODE}
+        autoCorrect={false}
+        returnKeyType="go"
+        onSubmitEditing={signUp}
+      />
+      <GradientButton btnText={Strings.SIGNUP_AN_ACCOUNT} indicator={busy} onPress={signUp} />
+    </Page>
+  );
+}

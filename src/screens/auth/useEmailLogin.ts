@@ -1,0 +1,20 @@
+import {Actions} from '@/actions/actions';
+import {useForm} from '@/models/forms/useForm';
+import {useBusy} from '@/models/requests/useBusy';
+import {enterApp, getAuthDeviceFields} from './enterApp';
+
+/** Signs in by e-mail address and password only. Unlike `useLogin`, it has an endpoint that knows no phone numbers. */
+export function useEmailLogin() {
+  const form = useForm({email: '', password: ''});
+  const {busy, run} = useBusy();
+
+  const signIn = () => {
+    if (!form.validate(form.values)) return;
+    void run(async () => {
+      const {data} = await Actions.login({...form.values, ...getAuthDeviceFields()});
+      if (data?.auth_token) enterApp(data);
+    });
+  };
+
+  return {form, busy, signIn};
+}
