@@ -1,21 +1,29 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Carousel} from '@/components/carousel/Carousel';
 import {LetterboxedPicture} from '@/components/pictures/LetterboxedPicture';
+import {Picture} from '@/components/pictures/Picture';
 import {mediaImage} from '@/domain/catalogue/productView';
 import type {HomeBanner} from '@/domain/home/records';
 import {Strings} from '@/languages/strings';
 import {itemWidth, width} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
 
-type Props = {bannerData: readonly HomeBanner[]; onPress: (banner: HomeBanner) => void};
+type Props = {
+  bannerData: readonly HomeBanner[];
+  onPress: (banner: HomeBanner) => void;
+  contentFit?: 'contain' | 'cover';
+  /** Called with the index of each banner that comes to rest. */
+  setActiveState?: (index: number) => void;
+};
 
 const SIZE = {width: itemWidth, height: 0.4 * width};
 
 /** A carousel of the tenant's banners. */
-export const BannerCarousel = ({bannerData, onPress}: Props) => (
+export const BannerCarousel = ({bannerData, onPress, contentFit, setActiveState}: Props) => (
   <Carousel
     data={bannerData}
     style={styles.carousel}
+    onSnapToItem={setActiveState}
     renderItem={banner => (
       <Pressable
         role="button"
@@ -23,7 +31,11 @@ export const BannerCarousel = ({bannerData, onPress}: Props) => (
         onPress={() => onPress(banner)}
         style={styles.slide}
       >
-        <LetterboxedPicture source={mediaImage(banner)} {...SIZE} style={styles.image} />
+        {contentFit === 'cover' ? (
+          <Picture source={mediaImage(banner)} {...SIZE} contentFit="cover" style={styles.image} />
+        ) : (
+          <LetterboxedPicture source={mediaImage(banner)} {...SIZE} style={styles.image} />
+        )}
       </Pressable>
     )}
   />

@@ -2,6 +2,7 @@ import type {ComponentType} from 'react';
 import {resolveToFirstMode} from '@/domain/home/serviceMode';
 import type {HomeModel, HomeOptions} from '@/models/home/useHome';
 import {DashBoardFive} from './DashBoardFive';
+import {DashBoardFour} from './DashBoardFour';
 import {DashBoardHeaderFive} from './DashBoardHeaderFive';
 import {DashBoardHeaderOne} from './DashBoardHeaderOne';
 import {DashBoardOne} from './DashBoardOne';
@@ -14,6 +15,7 @@ const dashboardOne = (): Dashboard => ({Header: DashBoardHeaderOne, Body: DashBo
 /** The home screen's views by layout number. Functions, so that only the tenant's own design loads at launch. */
 const dashboards: Record<number, (() => Dashboard) | undefined> = {
   1: dashboardOne,
+  2: () => ({Header: DashBoardHeaderOne, Body: DashBoardFour}),
   3: () => ({Header: DashBoardHeaderFive, Body: DashBoardFive, options: {resolveMode: resolveToFirstMode}}),
 };
 

@@ -2,6 +2,7 @@ import type {Example} from '@/routing/params';
 
 export const examples: readonly Example[] = [
   {open: 'home', tenants: [1, 2, 3, 5, 6, 7, 8, 9]},
+  {open: 'home', as: 'customer', press: ['VIEW_ALL_VENDORS'], tenants: [2]},
   {
     open: 'viewAllData',
     tenants: [3],
