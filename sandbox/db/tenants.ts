@@ -123,10 +123,10 @@ const seeds: readonly TenantSeed[] = [
   },
   {
     name: 'Spoonpost',
-    description: 'Second design, floating bar, two intro pages.',
+    description: 'Second design, floating bar, collections, two intro pages.',
     icon: 'bicycle',
     tone: 'tomato',
-    categories: [201, 203, 202, 206, 205, 210, 214, 207, 213],
+    categories: [201, 203, 202, 206, 205, 210, 214, 207, 213, 212],
     introPages: 2,
     overrides: {
       home_page_style: 2,
@@ -134,6 +134,7 @@ const seeds: readonly TenantSeed[] = [
       primary_color: '#D9482B',
       secondary_color: '#2D3142',
       home_tag_line: 'Fresh, fast, by bicycle',
+      celebrity_check: 1,
       google_login: 1,
       apple_login: 1,
       verify_email: 1,

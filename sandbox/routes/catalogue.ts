@@ -21,6 +21,8 @@ const filterBody = z.strictObject({
   range: z.string().regex(/^\d+(\.\d+)?;\d+(\.\d+)?$/),
 });
 
+const COURIER_CATEGORY_ID = 210;
+
 export const catalogueRoutes = [
   route({
     method: 'GET',
@@ -34,6 +36,8 @@ export const catalogueRoutes = [
     }),
     handler: context => {
       const {db, params, query} = context;
+      const section = db.catalogue.vendors.flatMap(v => v.menu).find(({id}) => id === Number(params.id));
+      if (section && query.product_list !== undefined) return menuSectionPage(context, section);
       const category = required(findCategory(db, params.id!), 'category', params.id!);
       // Only lists of vendors and brands are requested with a position, and never with a currency.
       if (context.headers.has('currency') || category.redirect_to === 'Subcategory')
@@ -93,10 +97,13 @@ export const catalogueRoutes = [
     path: '/vendor/category/list',
     headers: 'base',
     body: z.strictObject({vendor_id: numeric}),
-    handler: ({db, body}) =>
-      success(
-        required(findVendor(db, body.vendor_id), 'vendor', body.vendor_id).menu.map(menuCategoryResponse),
-      ),
+    handler({db, tenant, body}) {
+      const vendor = required(findVendor(db, body.vendor_id), 'vendor', body.vendor_id);
+      // Where the tenant has couriers, grocers list that category after their own.
+      const hasCourier = vendor.kind === 'grocery' && tenant.categories.includes(COURIER_CATEGORY_ID);
+      const courier = hasCourier ? [categoryResponse(findCategory(db, COURIER_CATEGORY_ID)!)] : [];
+      return success([...vendor.menu.map(menuCategoryResponse), ...courier]);
+    },
   }),
 
   ...(['category', 'vendor', 'brand', 'celebrity'] as const).map(type =>
@@ -259,6 +266,17 @@ function vendorPage(context: RequestContext<unknown, PageQuery>, vendor: Vendor,
           products: products.filter(p => p.menuCategoryId === section.id).map(p => productRow(context, p)),
         }))
       : [],
+  });
+}
+
+/** A section of a vendor's menu is also a category of its own. */
+function menuSectionPage(context: RequestContext<unknown, PageQuery>, section: MenuCategory) {
+  refusePosition(context.headers);
+  const products = listProducts(context, 'vendor', section.id);
+  return success({
+    category: {...menuCategoryResponse(section), childs: []},
+    filterData: availableFilters(products),
+    listData: {data: paginate(products, context.query).map(p => productRow(context, p))},
   });
 }
 

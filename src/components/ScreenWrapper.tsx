@@ -21,6 +21,8 @@ type Props = {
   loaderHeightWidth?: {height?: number; width?: number};
   /** Extends the content under a floating tab bar. The content must then add the bottom inset itself. */
   extendsUnderTabBar?: boolean;
+  /** Extends the content under the status bar. The content must then add the top inset itself. */
+  extendsUnderStatusBar?: boolean;
 };
 
 /** The root view of every screen. Applies the safe-area insets and renders either kind of loader on top. */
@@ -36,6 +38,7 @@ export function ScreenWrapper({
   loadercolor,
   loaderHeightWidth,
   extendsUnderTabBar,
+  extendsUnderStatusBar,
 }: Props) {
   const theme = useTheme();
   const insets = useSafeAreaInsets();
@@ -48,7 +51,7 @@ export function ScreenWrapper({
   return (
     <View style={[styles.flex, pageStyle]}>
       <StatusBar barStyle={theme.dark ? 'light-content' : barStyle} />
-      <View style={{height: insets.top, backgroundColor: statusBarBackground}} />
+      <View style={{height: extendsUnderStatusBar ? 0 : insets.top, backgroundColor: statusBarBackground}} />
       <View style={styles.flex}>{children}</View>
       <BarLoaderOverlay isLoading={isLoading} withModal={withModal} />
       <AnimatedLoaderModal

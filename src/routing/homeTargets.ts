@@ -21,7 +21,7 @@ export type TapContext = {from: 'home' | 'taxiHome' | 'tabBar'; signedIn: boolea
 type DataOf<Name extends RouteName> =
   NonNullable<RouteParams[Name]> extends {data?: infer Data} ? NonNullable<Data> : never;
 
-const createTarget = <Name extends RouteName>(route: Name, data: DataOf<Name>): Target => ({
+export const createTarget = <Name extends RouteName>(route: Name, data: DataOf<Name>): Target => ({
   route,
   params: {data},
 });

@@ -1,3 +1,4 @@
+import type {ComponentType} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {DividerLine} from '@/components/DividerLine';
 import {Tap} from '@/components/Tap';
@@ -8,10 +9,17 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
-type Props = {sets: readonly VariantSet[]; choice: VariantChoice; onToggle: (option: VariantOption) => void};
+type Props = {
+  sets: readonly VariantSet[];
+  choice: VariantChoice;
+  onToggle: (option: VariantOption) => void;
+  /** Replace the default chip and square swatch. */
+  TextOption?: ComponentType<OptionProps>;
+  ColourOption?: ComponentType<OptionProps>;
+};
 
 /** Lists a product's variant sets, such as size and colour. Each allows one selected option. */
-export function VariantSets({sets, choice, onToggle}: Props) {
+export function VariantSets({sets, choice, onToggle, TextOption, ColourOption}: Props) {
   const styles = useStyles();
   return sets.map(set => (
     <View key={set.variant_type_id}>
@@ -19,7 +27,7 @@ export function VariantSets({sets, choice, onToggle}: Props) {
       <View style={styles.options}>
         {set.options?.map(option => {
           const isSelected = choice[set.variant_type_id] === option.id;
-          const Option = Number(set.type) === 1 ? Chip : Swatch;
+          const Option = Number(set.type) === 1 ? (TextOption ?? Chip) : (ColourOption ?? Swatch);
           return (
             <Tap
               key={option.id}
@@ -39,7 +47,7 @@ export function VariantSets({sets, choice, onToggle}: Props) {
   ));
 }
 
-type OptionProps = {option: VariantOption; isSelected: boolean};
+export type OptionProps = {option: VariantOption; isSelected: boolean};
 
 function Chip({option, isSelected}: OptionProps) {
   const styles = useStyles();
@@ -51,18 +59,24 @@ function Chip({option, isSelected}: OptionProps) {
 }
 
 /** The selection ring uses the swatch's colour, adjusted for contrast so that white and black stay visible. */
-function Swatch({option: {hexacode}, isSelected}: OptionProps) {
+export function Swatch({
+  option: {hexacode},
+  isSelected,
+  borderRadius,
+}: OptionProps & {borderRadius?: number}) {
   const {background} = useTheme();
   const styles = useStyles();
+  const shape = borderRadius ? {borderRadius} : null;
   const colour = (hexacode || '#FFFFFF').replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3');
   return (
     <View
       style={[
         styles.ring,
+        shape,
         isSelected && {borderColor: readableColourOn(background, colour, {keepHue: true})},
       ]}
     >
-      <View style={[styles.swatch, {backgroundColor: colour}]} />
+      <View style={[styles.swatch, shape, {backgroundColor: colour}]} />
     </View>
   );
 }

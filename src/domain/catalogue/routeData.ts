@@ -10,7 +10,10 @@ export type VendorListParams = Pick<HomeCategory, 'id'> & Partial<Pick<HomeCateg
 
 /** A vendor whose menu has categories, or a home category with subcategories. */
 export type VendorDetailParams = {
-  item: Vendor | HomeCategory;
+  item?: Vendor | HomeCategory;
+  /** `id` and `name` stand in for a missing `item`. */
+  id?: number;
+  name?: string;
   /** True if the tiles open the vendor's own products. */
   rootProducts?: boolean;
 };

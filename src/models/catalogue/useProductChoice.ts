@@ -28,18 +28,25 @@ type ProductResponse = {products: Product; relatedProducts?: Product[] | null};
 /** The lookup of the variant for the selected options. The previous variant stays displayed until the next is found. */
 type VariantLookup = {status: 'pending' | 'found' | 'unavailable' | 'failed'; variant?: VariantResponse};
 
-type Options = {
+export type ProductChoiceOptions = {
   /** `single` starts at 1 and steps by 1, whatever the product's minimum and batch size. */
   quantityStep?: QuantityStep;
   /** Replaces the function that adds the line, for a caller that keeps track of the cart. */
   addLine?: typeof addToCart;
+  /** Treats a stock of 0 as sold out even if the product's stock is not tracked. */
+  ignoresInventoryFlag?: boolean;
+  /** Also shows the back end's message if no variant has the selected options. */
+  flashesUnavailable?: boolean;
 };
 
 /**
  * Loads a product and holds the variant, add-ons and quantity to add to the cart. Adding is disabled until the selected
  * options resolve to a variant, so the cart always gets what is selected.
  */
-export function useProductChoice(id: number, {quantityStep = 'batch', addLine}: Options = {}) {
+export function useProductChoice(
+  id: number,
+  {quantityStep = 'batch', addLine, ignoresInventoryFlag, flashesUnavailable}: ProductChoiceOptions = {},
+) {
   const [loaded, setLoaded] = useState<ProductResponse>();
   const [hasFailed, setFailed] = useState(false);
   const [variants, setVariants] = useState(noVariant);
@@ -57,7 +64,14 @@ export function useProductChoice(id: number, {quantityStep = 'batch', addLine}: 
   const activeVariant = hasSelection ? lookup?.variant : product?.variant?.[0];
   const details = product && {...product, ...(hasSelection ? lookup?.variant : undefined), id: product.id};
   // Only the product response has the stock count and category type; the variant response doesn't.
-  const stock = details && stockOf({...details, variant: product.variant, category: product.category});
+  const stock =
+    details &&
+    stockOf({
+      ...details,
+      variant: product.variant,
+      category: product.category,
+      ...(ignoresInventoryFlag && {has_inventory: 1}),
+    });
   const isResolved = !hasSelection || lookup?.status === 'found';
   const quantityRules = (record: Product | undefined) => (quantityStep === 'batch' && record) || {};
 
@@ -87,10 +101,10 @@ export function useProductChoice(id: number, {quantityStep = 'batch', addLine}: 
       .catch(toError);
     if (!isLatest()) return;
     if (!(result instanceof Error)) setLookup({status: 'found', variant: result});
-    else if (isVariantUnavailable(result)) setLookup({status: 'unavailable', variant});
     else {
-      setLookup({status: 'failed', variant});
-      showApiError(result);
+      const isUnavailable = isVariantUnavailable(result);
+      setLookup({status: isUnavailable ? 'unavailable' : 'failed', variant});
+      if (!isUnavailable || flashesUnavailable) showApiError(result);
     }
   }
 
@@ -166,9 +180,13 @@ export function useProductChoice(id: number, {quantityStep = 'batch', addLine}: 
     /** Merges fields into the displayed product, e.g. a changed wishlist flag. */
     updateProduct(fields: Partial<Product>) {
       if (lookup?.status !== 'pending') tracker.invalidate(); // a refresh in flight would undo this
-      if (loaded) setLoaded({...loaded, products: {...loaded.products, ...fields}});
+      setLoaded(current => current && {...current, products: {...current.products, ...fields}});
       if (lookup?.variant)
         setLookup({...lookup, variant: {...lookup.variant, ...fields, id: lookup.variant.id}});
+    },
+    updateRelated(relatedId: number, fields: Partial<Product>) {
+      const update = (related: Product) => (related.id === relatedId ? {...related, ...fields} : related);
+      setLoaded(current => current && {...current, relatedProducts: current.relatedProducts?.map(update)});
     },
   };
 }

@@ -1,9 +1,10 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 import {ListScreen} from '@/components/ListScreen';
-import {LetterboxedPicture} from '@/components/pictures/LetterboxedPicture';
+import {Picture} from '@/components/pictures/Picture';
 import type {BrandProductsParams} from '@/domain/catalogue/routeData';
 import {DomainConstants} from '@/domain/constants';
+import {resolveImageUrl} from '@/domain/image';
 import {useCollection} from '@/models/catalogue/useCollection';
 import type {RouteParams} from '@/routing/params';
 import {gutter, width} from '@/theme/sizes';
@@ -15,17 +16,23 @@ export function BrandProducts({route}: StaticScreenProps<RouteParams['BrandProdu
   return <Products key={data.id} params={data} />;
 }
 
-const BANNER_SIZE = {width: width - 2 * gutter, height: width / 3};
+// The image is requested in the banner's own proportions, so that it fills the banner without being cropped.
+const BANNER_SIZE = {width: width - 2 * gutter, height: (width - 2 * gutter) / 3};
+const IMAGE_SIZE = '1200/400';
 
 function Products({params}: {params: BrandProductsParams}) {
   const model = useCollection(params, {kind: 'brand'});
-  const {image} = model.owner;
+  const image = resolveImageUrl(model.owner.image, IMAGE_SIZE);
   return (
     <ListScreen title={model.title} searchScope={{type: DomainConstants.BRAND, id: params.id}}>
       <CollectionGrid
         model={model}
         bannerHeight={BANNER_SIZE.height}
-        banner={image ? <LetterboxedPicture source={image} {...BANNER_SIZE} style={styles.banner} /> : null}
+        banner={
+          image ? (
+            <Picture source={image} contentFit="contain" {...BANNER_SIZE} style={styles.banner} />
+          ) : null
+        }
       />
     </ListScreen>
   );

@@ -1,29 +1,23 @@
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {List} from '@/components/lists/List';
 import {ListScreen} from '@/components/ListScreen';
 import {CardSkeleton} from '@/components/skeletons/CardSkeleton';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/routing/navigate';
-import {selectHomeData} from '@/store/selectors';
-import {useAppSelector} from '@/store/store';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
+import {useListPadding} from '../useListPadding';
 import {BrandCard} from './BrandCard';
+import {useBrands} from './useBrands';
 
-/** Lists the tenant's brands from the home page response. */
 export function Brands() {
-  const {bottom} = useSafeAreaInsets();
-  const {brands, queryKey} = useAppSelector(selectHomeData);
+  const {brands, isLoading, openBrand} = useBrands();
   return (
     <ListScreen title={Strings.BRANDS}>
       <List
         data={brands}
-        contentContainerStyle={{paddingTop: moderateScale(12), paddingBottom: bottom + moderateScale(20)}}
+        contentContainerStyle={useListPadding(12)}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={queryKey ? null : <BrandListPlaceholder />}
-        renderItem={({item}) => (
-          <BrandCard data={item} onPress={() => openRoute('BrandProducts', {data: item})} />
-        )}
+        ListEmptyComponent={isLoading ? <BrandListPlaceholder /> : null}
+        renderItem={({item}) => <BrandCard data={item} onPress={() => openBrand(item)} />}
       />
     </ListScreen>
   );

@@ -6,9 +6,8 @@ import {PagedList} from '@/components/lists/PagedList';
 import {ParagraphCardSkeleton} from '@/components/skeletons/ParagraphCardSkeleton';
 import type {Product} from '@/domain/catalogue/product';
 import type {usePages} from '@/models/lists/usePages';
-import {playHapticEffect} from '@/platform/haptics';
-import {pushRoute} from '@/routing/navigate';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {openProduct, openProductToAdd} from './openProduct';
 
 type Props = {
   pages: ReturnType<typeof usePages<Product>>;
@@ -32,10 +31,7 @@ export function ProductGrid({pages, header, onToggleWishlist}: Props) {
           <ProductGridCard
             data={item}
             onPress={() => openProduct(item)}
-            addToCart={() => {
-              playHapticEffect('rigid');
-              openProduct(item);
-            }}
+            addToCart={() => openProductToAdd(item)}
             onAddtoWishlist={() => void onToggleWishlist(item)}
           />
         </View>
@@ -43,8 +39,6 @@ export function ProductGrid({pages, header, onToggleWishlist}: Props) {
     />
   );
 }
-
-const openProduct = (product: Product) => pushRoute('productDetail', {data: product});
 
 const styles = StyleSheet.create({
   list: {paddingHorizontal: moderateScale(10)},

@@ -4,30 +4,26 @@ import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {SearchShortcutBar} from '@/components/inputs/SearchShortcutBar';
 import {ListScreen} from '@/components/ListScreen';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
-import {DomainConstants} from '@/domain/constants';
 import {Strings} from '@/languages/strings';
-import {pushRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {MenuChips} from './MenuChips';
 import {ProductGrid} from './ProductGrid';
-import {useProductList} from './useProductList';
+import {productListKey, useProductList} from './useProductList';
 
-/** The route's parameters can change while the screen is open; the key then resets the filter and selected section. */
 export function ProductList({route}: StaticScreenProps<RouteParams['productList']>) {
   const {data} = route.params;
-  const listKey = [data.vendor, data.id, data.vendorData?.id, data.categoryInfo?.id].join();
-  return <Products key={listKey} params={data} />;
+  return <Products key={productListKey(data)} params={data} />;
 }
 
 function Products({params}: {params: ProductListParams}) {
   const styles = useStyles();
-  const {pages, menu, section, selectSection, filter, onToggleWishlist} = useProductList(params);
-  const type = params.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY;
+  const {title, pages, menu, section, selectSection, filter, openSearch, onToggleWishlist} =
+    useProductList(params);
   return (
-    <ListScreen title={params.name || params.translation?.[0]?.name}>
+    <ListScreen title={title}>
       <ProductGrid
         pages={pages}
         onToggleWishlist={onToggleWishlist}
@@ -44,8 +40,8 @@ function Products({params}: {params: ProductListParams}) {
                 />
               )}
               <SearchShortcutBar
-                accessibilityLabel={`${Strings.SEARCH} ${params.name ?? ''}`}
-                onPress={() => pushRoute('SearchProductVendorItem', {data: {type, id: params.id}})}
+                accessibilityLabel={`${Strings.SEARCH} ${title ?? ''}`}
+                onPress={openSearch}
                 containerStyle={styles.search}
               />
             </View>

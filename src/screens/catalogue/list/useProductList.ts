@@ -1,10 +1,16 @@
 import {useState} from 'react';
 import {brandGroups, sortGroup, variantGroups} from '@/domain/catalogue/filter';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
+import {DomainConstants} from '@/domain/constants';
 import {loadProducts} from '@/models/catalogue/productSource';
 import {useFilteredProducts} from '@/models/catalogue/useFilteredProducts';
+import {pushRoute} from '@/routing/navigate';
 import {selectHomeData} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
+
+/** The route's parameters can change while the screen is open; this key then resets the filter and the section. */
+export const productListKey = ({vendor, id, vendorData, categoryInfo}: ProductListParams) =>
+  [vendor, id, vendorData?.id, categoryInfo?.id].join();
 
 /** Loads a product list: paginated, or one section at a time for a vendor that sends its full menu. */
 export function useProductList(list: ProductListParams) {
@@ -16,8 +22,12 @@ export function useProductList(list: ProductListParams) {
   );
   const {menu} = meta;
   const section = menu?.find(({id}) => id === selectedId) ?? menu?.[0];
+  const searchType = list.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY;
   return {
     ...products,
+    title: list.name || list.translation?.[0]?.name,
+    /** Opens the search within this list. */
+    openSearch: () => pushRoute('SearchProductVendorItem', {data: {type: searchType, id: list.id}}),
     pages: menu ? {...pages, rows: pages.rows.slice(section?.from, section?.to), loadMore: noop} : pages,
     /** The sections of a full menu. Such a list has no pagination and no filter. */
     menu,

@@ -1,5 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {ScrollView, Text} from 'react-native';
+import {FeaturedProductCard} from '@/components/cards/FeaturedProductCard';
+import {VariantSets} from '@/components/catalogue/VariantSets';
 import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
@@ -8,27 +10,21 @@ import type {ProductDetailParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {selectCurrency, selectLanguage} from '@/store/selectors';
-import {useAppSelector} from '@/store/store';
 import {useSearchIcon} from '@/theme/searchIcon';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {AddonSelectionModal} from '@/components/catalogue/AddonSelectionModal';
+import {AddonSheet} from './AddonSheet';
 import {AddToCartRow} from './AddToCartRow';
 import {Description} from './Description';
 import {ProductDetailSkeleton} from './ProductDetailSkeleton';
 import {ProductPictures} from './ProductPictures';
 import {ProductSummary} from './ProductSummary';
 import {RelatedProducts} from './RelatedProducts';
-import {useProductDetail, type ProductDetailModel} from './useProductDetail';
-import {VariantSets} from '@/components/catalogue/VariantSets';
+import {useProductDetail, useProductKey, type ProductDetailModel} from './useProductDetail';
 
-/** Remounts when the product, currency or language changes, so that no stale price is shown. */
 export function ProductDetail({route}: StaticScreenProps<RouteParams['productDetail']>) {
   const {data} = route.params;
-  const currency = useAppSelector(selectCurrency)?.id;
-  const language = useAppSelector(selectLanguage)?.id;
-  return <Content key={[data.id, currency, language].join()} params={data} />;
+  return <Content key={useProductKey(data.id)} params={data} />;
 }
 
 function Content({params}: {params: ProductDetailParams}) {
@@ -55,7 +51,10 @@ function Content({params}: {params: ProductDetailParams}) {
           <DividerLine lineStyle={styles.divider} />
           <Description html={details.translation?.[0]?.body_html} />
           <PurchaseOptions product={product} isReadOnly={Boolean(params.showAddToCart)} />
-          <RelatedProducts products={product.related} />
+          <RelatedProducts
+            products={product.related}
+            renderCard={(item, open) => <FeaturedProductCard item={item} onPress={open} />}
+          />
         </ScrollView>
       ) : hasFailed ? (
         <TryAgain onPress={product.refresh} />
@@ -75,18 +74,7 @@ function PurchaseOptions({product, isReadOnly}: {product: ProductDetailModel; is
       <VariantSets sets={product.variantSets} choice={product.variants} onToggle={product.toggleVariant} />
       {isUnavailable ? <Text style={styles.unavailable}>{Strings.NOVARIANTPRODUCTAVAILABLE}</Text> : null}
       {product.canBeOrdered && !isUnavailable && !isReadOnly ? <AddToCartRow product={product} /> : null}
-      {product.details ? (
-        <AddonSelectionModal
-          productdetail={product.details}
-          isVisible={product.isAddonSheetOpen}
-          onClose={product.closeAddons}
-          onConfirm={product.confirmAddons}
-          sets={product.addonSets}
-          choice={product.addons}
-          incompleteSets={product.incompleteSets}
-          onToggle={product.toggleAddon}
-        />
-      ) : null}
+      <AddonSheet product={product} />
     </>
   );
 }

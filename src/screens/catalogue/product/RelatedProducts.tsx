@@ -1,5 +1,5 @@
+import type {ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {FeaturedProductCard} from '@/components/cards/FeaturedProductCard';
 import {HorizontalList} from '@/components/lists/HorizontalList';
 import type {Product} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
@@ -7,8 +7,10 @@ import {pushRoute} from '@/routing/navigate';
 import {useCommonStyles} from '@/theme/common';
 import {moderateScaleVertical} from '@/theme/sizes';
 
+type Props = {products: readonly Product[]; renderCard: (product: Product, open: () => void) => ReactElement};
+
 /** A horizontal list of related products. They open read-only. */
-export function RelatedProducts({products}: {products: readonly Product[]}) {
+export function RelatedProducts({products, renderCard}: Props) {
   const common = useCommonStyles();
   if (!products.length) return null;
   return (
@@ -21,12 +23,9 @@ export function RelatedProducts({products}: {products: readonly Product[]}) {
         keyExtractor={({id}) => id}
         gap={10}
         style={styles.list}
-        renderItem={product => (
-          <FeaturedProductCard
-            item={product}
-            onPress={() => pushRoute('productDetail', {data: {...product, showAddToCart: true}})}
-          />
-        )}
+        renderItem={product =>
+          renderCard(product, () => pushRoute('productDetail', {data: {...product, showAddToCart: true}}))
+        }
       />
     </View>
   );

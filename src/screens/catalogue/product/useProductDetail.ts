@@ -1,15 +1,22 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
+import type {Product} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
-import {useProductChoice} from '@/models/catalogue/useProductChoice';
+import {useProductChoice, type ProductChoiceOptions} from '@/models/catalogue/useProductChoice';
 import {toggleWishlist} from '@/models/catalogue/wishlist';
 import {playHapticEffect} from '@/platform/haptics';
+import {selectCurrency, selectLanguage} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
 import {showSuccess} from '@/utils/feedback/messages';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 
+/** Returns a key that remounts the screen when the product, currency or language changes, so no stale price is shown. */
+export const useProductKey = (id: number) =>
+  useAppSelector(state => [id, selectCurrency(state)?.id, selectLanguage(state)?.id].join());
+
 /** The product detail screen's model: `useProductChoice` plus the add-on sheet and the wishlist button. */
-export function useProductDetail(id: number) {
-  const product = useProductChoice(id);
+export function useProductDetail(id: number, options?: ProductChoiceOptions) {
+  const product = useProductChoice(id, options);
   const navigation = useNavigation();
   const [isAddonSheetOpen, setAddonSheetOpen] = useState(false);
 
@@ -36,6 +43,10 @@ export function useProductDetail(id: number) {
       if (!product.details) return;
       const inwishlist = await toggleWishlist({id, inwishlist: product.details.inwishlist});
       if (inwishlist !== undefined) product.updateProduct({inwishlist});
+    },
+    async onToggleRelated(related: Product) {
+      const inwishlist = await toggleWishlist(related);
+      if (inwishlist !== undefined) product.updateRelated(related.id, {inwishlist});
     },
   };
 }

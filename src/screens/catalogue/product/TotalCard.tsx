@@ -1,0 +1,42 @@
+import {Text, View} from 'react-native';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {ungroupedMoney} from '@/domain/money';
+import {Strings} from '@/languages/strings';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
+import {useCardStyles} from '@/theme/cards';
+import {moderateScaleVertical} from '@/theme/sizes';
+import {makeStyles} from '@/theme/styles';
+import type {ProductDetailModel} from './useProductDetail';
+
+/** The unit price and the add-to-cart button. After a failed variant lookup the button retries the lookup. */
+export function TotalCard({product, isReadOnly}: {product: ProductDetailModel; isReadOnly: boolean}) {
+  const styles = useStyles();
+  const {card} = useCardStyles();
+  const price = ungroupedMoney(useAppSelector(selectCurrency), product.price);
+  const {canBeOrdered, lookupStatus} = product;
+  const hasFailed = lookupStatus === 'failed';
+  return (
+    <View style={[card, styles.card]}>
+      {price ? <Text style={styles.total}>{`Total: ${price}`}</Text> : null}
+      {canBeOrdered ? null : <Text style={styles.note}>{Strings.OUT_OF_STOCK}</Text>}
+      {lookupStatus === 'unavailable' ? (
+        <Text style={styles.note}>{Strings.NOVARIANTPRODUCTAVAILABLE}</Text>
+      ) : null}
+      {canBeOrdered && !isReadOnly ? (
+        <GradientButton
+          btnText={hasFailed ? Strings.TRY_AGAIN : Strings.ADDTOCART}
+          onPress={hasFailed ? product.refresh : product.add}
+          disabled={!product.canAdd && !hasFailed}
+          indicator={lookupStatus === 'pending'}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  card: {gap: moderateScaleVertical(12)},
+  total: {...t.type('bold', 17), textAlign: 'center'},
+  note: {...t.type('medium', 13, t.danger), textAlign: 'center'},
+}));
