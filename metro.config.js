@@ -13,4 +13,10 @@ config.transformer.assetPlugins = [
   require.resolve('./tools/pictures/webAssetPlugin'),
 ];
 
+// iOS cannot print, so its bundle leaves out the receipt encoder and its character tables.
+config.resolver.resolveRequest = (context, moduleName, platform) =>
+  platform === 'ios' && moduleName.endsWith('/encodeReceipt')
+    ? {type: 'empty'}
+    : context.resolveRequest(context, moduleName, platform);
+
 module.exports = config;
