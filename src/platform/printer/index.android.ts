@@ -69,6 +69,12 @@ async function scan(onFound: (device: BluetoothDevice) => void) {
   }
 }
 
+async function enableBluetooth() {
+  // Without an adapter Android has no prompt to show, and the library doesn't catch the exception.
+  if (!(await Bluetooth.isBluetoothAvailable())) throw new Error('The device has no Bluetooth.');
+  await Bluetooth.requestBluetoothEnabled();
+}
+
 async function unpair(address: string) {
   // The library's result depends on a broadcast that may not arrive, so ask Android afterwards.
   await withTimeLimit(UNPAIR_TIMEOUT_MS, Bluetooth.unpairDevice(address)).catch(() => undefined);
@@ -108,7 +114,7 @@ export const printer: Printer = {
   isAvailable: true,
   hasBluetooth: () => Bluetooth.isBluetoothAvailable(),
   isBluetoothEnabled: withPermissions(() => Bluetooth.isBluetoothEnabled()),
-  enableBluetooth: withPermissions(async () => void (await Bluetooth.requestBluetoothEnabled())),
+  enableBluetooth: withPermissions(enableBluetooth),
   getPairedDevices: withPermissions(async () => (await Bluetooth.getBondedDevices()).map(toDevice)),
   scan: withPermissions(scan),
   stopScan,
