@@ -3,6 +3,7 @@ import {Text, View} from 'react-native';
 import {Overlay} from '@/components/overlays/Overlay';
 import {Strings} from '@/languages/strings';
 import {updates} from '@/platform/updates';
+import {savePrinterForRestart} from '@/printing/printerHandover';
 import {tabularNums} from '@/theme/fonts';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -38,6 +39,7 @@ async function checkAndInstallUpdate(onProgress: (progress: number) => void) {
   if (!(await showConfirm(Strings.UPDATE_READY, Strings.UPDATE_PROMPT, buttons))) return;
   onProgress(0);
   await updates.download(onProgress);
+  await savePrinterForRestart();
   await updates.install();
 }
 

@@ -1,7 +1,10 @@
 import {getItem, getText, removeItem, setText} from '@/store/storage';
 import {connectBTFunc, releasePrinter, toDevice} from './printerLink';
 
-/** Call before restarting the app: the next launch reads these two keys to reconnect the same printer. */
+/**
+ * Call before restarting the app: the next launch reads these two keys to reconnect the same printer. A restart keeps
+ * the process, so a connection left open would keep the printer busy, out of the new JavaScript's reach.
+ */
 export async function savePrinterForRestart() {
   const printer = getText('BleDevice');
   if (!printer) return;

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import type {LanguageOption} from '@/domain/tenant/settings';
 import {switchLanguage} from '@/models/account/switchLanguage';
+import {savePrinterForRestart} from '@/printing/printerHandover';
 import {selectLanguage, selectLanguages} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 
@@ -22,7 +23,7 @@ export function useLanguagePicker() {
     select: ({id}: LanguageOption) => setSelectedId(id),
     confirm() {
       setOpen(false);
-      if (selected) void switchLanguage(selected);
+      if (selected) void switchLanguage(selected, savePrinterForRestart);
     },
   };
 }
