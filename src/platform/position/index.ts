@@ -1,26 +1,19 @@
 import * as Location from 'expo-location';
+import {withTimeLimit} from '@/utils/withTimeout';
 import type {Position} from './types';
 
 const GEOCODER_TIMEOUT_MS = 5000;
-
-function rejectAfter<Result>(ms: number, promise: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Location request timed out')), ms);
-  });
-  return Promise.race([promise, timeout]).finally(() => clearTimeout(timer));
-}
 
 export const position: Position = {
   async current({timeout = 15000, maximumAge = 10000} = {}) {
     const cached = await Location.getLastKnownPositionAsync({maxAge: maximumAge});
     const {coords} =
       cached ??
-      (await rejectAfter(timeout, Location.getCurrentPositionAsync({accuracy: Location.Accuracy.High})));
+      (await withTimeLimit(timeout, Location.getCurrentPositionAsync({accuracy: Location.Accuracy.High})));
     return {latitude: coords.latitude, longitude: coords.longitude};
   },
   async addressAt(point) {
-    const [place] = await rejectAfter(GEOCODER_TIMEOUT_MS, Location.reverseGeocodeAsync(point));
+    const [place] = await withTimeLimit(GEOCODER_TIMEOUT_MS, Location.reverseGeocodeAsync(point));
     if (!place) return undefined;
     // Only Android formats the address. On iOS, `name` is the street with its house number.
     const town = [place.postalCode, place.city].filter(Boolean).join(' ');
