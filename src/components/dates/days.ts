@@ -1,17 +1,18 @@
 import {toLatinDigits} from '@/utils/text';
 
-/** Returns the localised formats for the date and time wheels, always with Latin digits. */
+/** Returns a localised date format with Latin digits, like all numbers in the app. */
+export function createDateFormat(language: string, options: Intl.DateTimeFormatOptions) {
+  const format = new Intl.DateTimeFormat(`${language}-u-nu-latn`, options);
+  // Hermes on iOS ignores the locale's numbering system.
+  return {format: (date: Date) => toLatinDigits(format.format(date))};
+}
+
+/** Returns the formats for the date and time wheels. */
 export function getDateFormats(language: string) {
-  const locale = `${language}-u-nu-latn`;
-  function createFormat(options: Intl.DateTimeFormatOptions) {
-    const format = new Intl.DateTimeFormat(locale, options);
-    // Hermes on iOS ignores the locale's numbering system.
-    return {format: (date: Date) => toLatinDigits(format.format(date))};
-  }
-  const hourFormat = createFormat({hour: 'numeric'});
+  const hourFormat = createDateFormat(language, {hour: 'numeric'});
   const is12Hour = !/13/.test(hourFormat.format(new Date(2000, 0, 1, 13)));
-  const hour12Format = createFormat({hour: 'numeric', hour12: true});
-  const dayFormat = createFormat({weekday: 'short', day: 'numeric', month: 'short'});
+  const hour12Format = createDateFormat(language, {hour: 'numeric', hour12: true});
+  const dayFormat = createDateFormat(language, {weekday: 'short', day: 'numeric', month: 'short'});
   return {
     formatDay: (date: Date) => dayFormat.format(date),
     /** The AM and PM labels, or undefined if the locale uses a 24-hour clock. */

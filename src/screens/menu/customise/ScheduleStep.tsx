@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {ActivityIndicator, Text, View} from 'react-native';
-import {addDays, daysBetween} from '@/components/dates/days';
+import {addDays, createDateFormat, daysBetween} from '@/components/dates/days';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {ScrollStrip} from '@/components/lists/ScrollStrip';
 import {TryAgain} from '@/components/lists/TryAgain';
@@ -77,9 +77,8 @@ function CalendarStrip({today, selected, onSelect}: CalendarProps) {
   const styles = useStyles();
   const selectedIndex = selected ? daysBetween(today, dayjs(selected).toDate()) : -1;
   const [count, setCount] = useState(Math.max(DAYS_PER_PAGE, selectedIndex + 1));
-  const locale = `${currentLanguage()}-u-nu-latn`;
-  const weekday = new Intl.DateTimeFormat(locale, {weekday: 'short'});
-  const dayOfMonth = new Intl.DateTimeFormat(locale, {day: 'numeric', month: 'short'});
+  const weekday = createDateFormat(currentLanguage(), {weekday: 'short'});
+  const dayOfMonth = createDateFormat(currentLanguage(), {day: 'numeric', month: 'short'});
   return (
     <ScrollStrip indexInView={selectedIndex} style={styles.strip}>
       {Array.from({length: count}, (_, index) => addDays(today, index)).map((date, index) => (
