@@ -137,6 +137,7 @@ test('the customisation sheet can be dragged shut while it loads', async ({phone
   await phone.launch({tenant: 3, ...pizzeria});
   const product = await sandbox.hold('/product/');
   await (await findRow(page, 'Margherita')).press('ADD');
+  await expect(page.getByRole('dialog')).toBeInViewport({ratio: 0.99}); // it has finished sliding in
   await page.getByRole('heading', {name: 'Margherita'}).hover();
   await page.mouse.down();
   await page.mouse.move(150, page.viewportSize()!.height - 10, {steps: 8});
