@@ -18,6 +18,9 @@ const buildSettings: BuildSettings = {
   isStaging: tenant.backEnd === tenant.stagingBackEnd,
   shortCode: tenant.shortCode,
   applicationIds: tenant.applicationIds,
+  appIds: tenant.appIds,
+  shortCodes: tenant.shortCodes,
+  rideHailingSite: tenant.rideHailingSite,
   linkScheme: tenant.linkScheme,
   colour: tenant.colour,
   // With the example settings, the sandbox also serves the map APIs.

@@ -5,17 +5,23 @@ import type {Environment} from './environment';
 
 const nonEmptyString = z.string().min(1);
 const perPlatform = z.strictObject({ios: nonEmptyString, android: nonEmptyString});
+const shortCode = z.string().regex(/^[0-9a-f]{6}$/, 'must be six hexadecimal digits in lower case');
+const origin = z.url().refine(url => !url.endsWith('/'), 'must not end with a slash');
 
 const schema = z.strictObject({
   /** The app's name on the device. */
   name: nonEmptyString,
   version: z.string().regex(/^\d+\.\d+\.\d+$/, 'must look like 1.2.3'),
-  backEnd: z.url().refine(url => !url.endsWith('/'), 'must not end with a slash'),
+  backEnd: origin,
   /** The tenant's staging back end. A build whose `backEnd` equals it is marked as staging in the app's settings. */
   stagingBackEnd: z.url().optional(),
   /** The tenant for which this build is made. */
-  shortCode: z.string().regex(/^[0-9a-f]{6}$/, 'must be six hexadecimal digits in lower case'),
+  shortCode,
   applicationIds: perPlatform,
+  /** By client key. An entry that matches the running app or its tenant switches on that client's behaviour. */
+  appIds: z.record(z.string(), perPlatform).optional(),
+  shortCodes: z.record(z.string(), shortCode).optional(),
+  rideHailingSite: origin.optional(),
   linkScheme: z.string().regex(/^[a-z][a-z0-9+.-]*$/, 'must be a link scheme such as myshop'),
   linkDomain: nonEmptyString,
   /** Background of the splash screen and the icon. */

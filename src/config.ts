@@ -1,5 +1,8 @@
 import Constants from 'expo-constants';
 
+/** Clients with behaviour of their own, which `isClient` switches on. The README says what each one changes. */
+export type ClientKey = 'fennic' | 'lumbrosa' | 'morvenna' | 'teskil' | 'zoveredadod';
+
 /** The tenant's settings that are embedded in the build. They come from a settings file outside the source; see the README. */
 export type BuildSettings = {
   name: string;
@@ -7,6 +10,10 @@ export type BuildSettings = {
   backEnd: string;
   shortCode: string;
   applicationIds: {ios: string; android: string};
+  appIds?: Partial<Record<ClientKey, {ios: string; android: string}>>;
+  shortCodes?: Partial<Record<ClientKey, string>>;
+  /** Origin of the ride-hailing service's web site. */
+  rideHailingSite?: string;
   linkScheme: string;
   /** Background of the splash screen. */
   colour: string;

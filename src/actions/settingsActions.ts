@@ -38,11 +38,11 @@ function applyLanguage(tenantCode: string | undefined, firstStart: boolean) {
 
 /**
  * Loads and stores the tenant's settings. The user's currency and language are kept as long as the tenant offers
- * them. A failed request changes nothing.
+ * them. A failed request changes nothing. `code` names another tenant than the current one.
  */
-async function initApp() {
+async function initApp(code?: string) {
   const storedLanguage = selectLanguage(AppStore.getState());
-  const settings = requireData((await loadSettings({})).data);
+  const settings = requireData((await loadSettings({}, code ? {values: {code}} : undefined)).data);
   // Read after the response: the user may have changed currency or language while it was in flight.
   const {initBoot} = AppStore.getState();
   const payload = initPayload(settings);

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Strings} from '@/languages/strings';
+import {isClient} from '@/models/tenant/isClient';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -27,7 +28,7 @@ export function NoDataView({isLoading, text, image, containerStyle, textStyle}: 
   if (isLoading) return null;
   return (
     <View style={[styles.centered, containerStyle]}>
-      <Image source={image ?? ImageMap.noDataFound2} />
+      <Image source={image ?? (isClient('teskil') ? ImageMap.noDataFound3 : ImageMap.noDataFound2)} />
       <Text style={[styles.text, textStyle, styles.textColour]}>{text ?? Strings.NODATAFOUND}</Text>
     </View>
   );

@@ -6,10 +6,11 @@ import type {resolveServiceMode} from '@/domain/home/serviceMode';
 import type {PlaceDetails} from '@/domain/place/records';
 import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {useBusy} from '@/models/requests/useBusy';
-import {bannerTarget, categoryTarget} from '@/routing/homeTargets';
+import {bannerTarget} from '@/routing/homeTargets';
 import {openTarget} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
+import {openCategory} from './openCategory';
 import {useExitPrompt} from './useExitPrompt';
 import {useHomeLocation} from './useHomeLocation';
 import {useHomePage} from './useHomePage';
@@ -46,14 +47,7 @@ export function useHome(selectedPlace?: PlaceDetails, options?: HomeOptions) {
       // Also reloads the tenant's settings. If that fails, the current ones stay.
       void run(() => Promise.all([page.load(), Actions.initApp().catch(() => undefined)]));
     },
-    /** Also accepts vendors, which some designs list beside the categories. */
-    onPressCategory: (record: HomeCategory | Vendor) =>
-      openTarget(
-        categoryTarget(record, {
-          from: options?.tapSource ?? 'home',
-          signedIn: selectSignedIn(AppStore.getState()),
-        }),
-      ),
+    onPressCategory: (record: HomeCategory | Vendor) => openCategory(record, options?.tapSource),
     bannerPress: (banner: HomeBanner) => openTarget(bannerTarget(banner)),
   };
 }

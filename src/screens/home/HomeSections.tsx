@@ -11,6 +11,7 @@ import {DomainConstants} from '@/domain/constants';
 import type {HomePageData} from '@/domain/home/records';
 import {isSvg} from '@/domain/image';
 import {Strings} from '@/languages/strings';
+import {isClient} from '@/models/tenant/isClient';
 import {openRoute} from '@/routing/navigate';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -75,6 +76,8 @@ export function BrandsSection({data: {brands, vendors, categories}}: {data: Home
 export function ProductSections({data}: {data: HomePageData}) {
   const isLaundry = useAppSelector(state => selectPreferences(state).business_type === 'laundry');
   if (isLaundry) return null;
+  if (isClient('lumbrosa'))
+    return <ProductsSection title={Strings.ALCOHAL} products={data.featured_products ?? []} />;
   return (
     <>
       <ProductsSection title={Strings.FEATURED_PRODUCTS} products={data.featured_products ?? []} />

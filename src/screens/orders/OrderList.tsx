@@ -46,7 +46,7 @@ export function OrderList({type, taps, options, onReturn}: Props) {
   useFocusPoll(pages.poll, 3000, {active: isSignedIn, onError: showApiError});
   useEffect(() => list.current?.scrollToTop({animated: true}), [taps]);
 
-  const empty = <NoDataView text={Strings[options.empty]} image={ImageMap[options.image]} />;
+  const empty = <NoDataView text={Strings[options.empty]} image={options.image && ImageMap[options.image]} />;
   return (
     <>
       <PagedList

@@ -7,7 +7,7 @@ export type OrderListOptions = {
   title: StringKey;
   tabs: {type: 'active' | 'past'; title: StringKey}[];
   empty: StringKey;
-  image: keyof typeof ImageMap;
+  image?: keyof typeof ImageMap;
   showsItemCount: boolean;
   offersReturns: boolean;
   /** A review also rates the driver. */
@@ -21,7 +21,6 @@ const orders: OrderListOptions = {
     {type: 'past', title: 'PAST_ORDERS'},
   ],
   empty: 'NODATAFOUND',
-  image: 'noDataFound2',
   showsItemCount: true,
   offersReturns: true,
   ratesDriver: false,

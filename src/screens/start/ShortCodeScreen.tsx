@@ -1,16 +1,14 @@
 import {useEffect, useState} from 'react';
 import {ActivityIndicator, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Actions} from '@/actions/actions';
 import {ApiError, errorMessage} from '@/api/apiError';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {Strings} from '@/languages/strings';
+import {loadTenant} from '@/models/tenant/loadTenant';
 import {RemotePicture} from '@/platform/remotePicture';
 import {splash} from '@/platform/splash';
-import {getInitialRoute} from '@/routing/initialRoute';
 import {resetTo} from '@/routing/navigate';
 import {selectOffline} from '@/store/selectors';
-import {getItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';
 import {readableColourOn} from '@/theme/contrast';
 import {textScale} from '@/theme/sizes';
@@ -68,11 +66,9 @@ function useInitialLoad() {
 
   useEffect(() => {
     let isCurrent = true;
-    Actions.initApp().then(
-      ({data}) => {
-        if (!isCurrent) return;
-        const {name, params} = getInitialRoute(data, getItem('firstTime') === true);
-        resetTo(name, params);
+    loadTenant().then(
+      ({name, params}) => {
+        if (isCurrent) resetTo(name, params);
       },
       (error: unknown) => {
         if (!isCurrent) return;
