@@ -5,14 +5,14 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-type Props = {title: string; onClose?: () => void; style?: StyleProp<ViewStyle>};
+type Props = {title: string | undefined; onClose?: () => void; style?: StyleProp<ViewStyle>};
 
 /** A sheet's title and close button. */
 export function SheetHeader({title, onClose, style}: Props) {
   const styles = useStyles();
   return (
     <View style={[styles.header, style]}>
-      <Text role="heading" numberOfLines={2} style={styles.title}>
+      <Text role={title ? 'heading' : undefined} numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       <HeaderIcon

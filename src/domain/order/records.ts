@@ -33,6 +33,7 @@ export type OrderSummary = {
 
 /** A whole order, or one vendor's share of it. Amounts are strings with two decimals. */
 export type OrderRecord = {
+  user_name?: string | null;
   id: number;
   order_number?: Numeric;
   created_date?: string;

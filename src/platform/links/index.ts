@@ -9,5 +9,8 @@ export const links: Links = {
     ),
   openSettings: () => void Linking.openSettings(),
   // Android can only share a message, not a URL. Dismissing the share sheet is not an error.
-  share: url => void Share.share(Platform.OS === 'ios' ? {url} : {message: url}).catch(() => undefined),
+  share: (url, onError) =>
+    void Share.share(Platform.OS === 'ios' ? {url} : {message: url}).catch((error: Error) =>
+      onError?.(error),
+    ),
 };

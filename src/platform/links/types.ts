@@ -3,5 +3,5 @@ export type Links = {
   open(url: string): Promise<boolean>;
   openSettings(): void;
   /** Opens the system share sheet. */
-  share(url: string): void;
+  share(url: string, onError?: (error: Error) => void): void;
 };

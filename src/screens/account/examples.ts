@@ -8,4 +8,6 @@ export const examples: readonly Example[] = [
   {open: 'myProfile', as: 'customer', tenants: [1, 2, 3], press: ['ADDRESS', 'ADD_NEW_ADDRESS']},
   {open: 'supportChat', as: 'customer', tenants: [3]},
   {open: 'settings', tenants: [1]},
+  {preview: 'AccountCardMenu', as: 'owner', tenants: [3]},
+  {preview: 'AccountTaxiMenu', as: 'owner', tenants: [1]},
 ];

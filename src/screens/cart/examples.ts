@@ -31,4 +31,6 @@ export const examples: readonly Example[] = [
     as: 'customer',
     tenants: [1],
   },
+  {preview: 'ConfirmationModal', tenants: [1]},
+  {preview: 'EmptyCartView', tenants: [1]},
 ];

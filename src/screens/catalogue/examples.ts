@@ -39,4 +39,5 @@ export const examples: readonly Example[] = [
     tenants: [1],
   },
   {open: 'SearchProductVendorItem', tenants: [1, 3]},
+  {preview: 'ProductListPlaceholder', tenants: [1]},
 ];

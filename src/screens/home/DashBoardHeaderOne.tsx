@@ -28,7 +28,7 @@ export function DashBoardHeaderOne() {
   );
 }
 
-function LocationButton() {
+export function LocationButton() {
   const styles = useStyles();
   const {address} = useAppSelector(selectLocation);
   return (

@@ -12,4 +12,8 @@ export const examples: readonly Example[] = [
     }),
   },
   {open: 'categoryBrands', with: {data: {id: 213, name: 'Brands'}}, tenants: [1]},
+  {preview: 'DashBoardTwo', tenants: [1]},
+  {preview: 'DashBoardThree', tenants: [1]},
+  {preview: 'DashBoardSix', tenants: [1]},
+  {preview: 'DrawerNavigator', shows: 'home', as: 'customer', tenants: [1], press: ['BROWSE_MENU']},
 ];

@@ -7,10 +7,10 @@ import {openRoute} from '@/routing/navigate';
 import {useCardStyles} from '@/theme/cards';
 import {moderateScaleVertical} from '@/theme/sizes';
 
-type Props = {line: OrderVendorProduct; onRate: (stars: number) => void};
+type Props = {line: OrderVendorProduct; onRate: (stars: number) => void; reviewLabel?: string};
 
 /** A line's stars and, once it has some, the link to a written review. */
-export function LineRating({line, onRate}: Props) {
+export function LineRating({line, onRate, reviewLabel}: Props) {
   const card = useCardStyles();
   const stars = Number(line.product_rating?.rating) || 0;
   return (
@@ -18,7 +18,7 @@ export function LineRating({line, onRate}: Props) {
       <StarRow stars={stars} onRate={onRate} />
       {stars ? (
         <Tap onPress={() => openRoute('rateorder', {item: line})} hitSlop={8} style={styles.link}>
-          <Text style={card.link}>{Strings.WRITE_REVIEW}</Text>
+          <Text style={card.link}>{reviewLabel ?? Strings.WRITE_REVIEW}</Text>
         </Tap>
       ) : null}
     </View>

@@ -86,7 +86,7 @@ const SAND_LAYERS = [
   'top right sand 1',
 ];
 
-function AwaitingAcceptance() {
+export function AwaitingAcceptance() {
   const {card} = useCardStyles();
   const {accent} = useTheme();
   const styles = useStyles();

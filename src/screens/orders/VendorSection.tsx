@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
 import {BillLine} from '@/components/bill/BillLine';
 import {ProductLine} from '@/components/bill/ProductLine';
@@ -12,25 +13,30 @@ import {LineRating} from './LineRating';
 type Props = {
   vendor: OrderVendor;
   /** The customer's note for the whole order. */
-  instructions: string | null | undefined;
+  instructions?: string | null;
+  /** Replaces the vendor's contact card. */
+  heading?: ReactNode;
+  reviewLabel?: string;
   /** Stars are shown only if this is set. */
   onRate?: (line: OrderVendorProduct, stars: number) => void;
 };
 
 /** One vendor's lines and totals. */
-export function VendorSection({vendor: orderVendor, instructions, onRate}: Props) {
+export function VendorSection({vendor: orderVendor, instructions, heading, reviewLabel, onRate}: Props) {
   const styles = useCardStyles();
   const lines = orderVendor.products?.filter(
     line => Number(line.vendor_id) === Number(orderVendor.vendor_id),
   );
   return (
     <View style={styles.card}>
-      <ContactCard
-        image={orderVendor.vendor?.banner}
-        name={orderVendor.vendor_name}
-        caption={Strings.VENDER}
-        phone={orderVendor.vendor?.phone_no}
-      />
+      {heading ?? (
+        <ContactCard
+          image={orderVendor.vendor?.banner}
+          name={orderVendor.vendor_name}
+          caption={Strings.VENDER}
+          phone={orderVendor.vendor?.phone_no}
+        />
+      )}
       {lines?.map(line => (
         <View key={line.id}>
           <ProductLine
@@ -45,7 +51,9 @@ export function VendorSection({vendor: orderVendor, instructions, onRate}: Props
               </Text>
             }
           />
-          {onRate ? <LineRating line={line} onRate={stars => onRate(line, stars)} /> : null}
+          {onRate ? (
+            <LineRating line={line} reviewLabel={reviewLabel} onRate={stars => onRate(line, stars)} />
+          ) : null}
           <DashedLine />
         </View>
       ))}

@@ -40,4 +40,5 @@ export const examples: readonly Example[] = [
     }),
   },
   {preview: 'OrderCardStatusButtons', as: 'owner', tenants: [1]},
+  {preview: 'OrderDetail2', with: {orderId: 11000, showRating: true}, as: 'customer', tenants: [1]},
 ];

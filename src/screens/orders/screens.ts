@@ -1,4 +1,3 @@
-import {notImplemented} from '@/components/NotImplementedScreen';
 import {RateOrder} from './feedback/RateOrder';
 import {ReturnOrder} from './feedback/ReturnOrder';
 import {MyOrders} from './MyOrders';
@@ -7,7 +6,6 @@ import {OrderDetail} from './OrderDetail';
 export const ordersScreens = {
   MyOrders: () => MyOrders,
   OrderDetail: () => OrderDetail,
-  OrderDetail2: notImplemented,
   RateOrder: () => RateOrder,
   ReturnOrder: () => ReturnOrder,
 };

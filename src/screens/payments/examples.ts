@@ -51,4 +51,7 @@ export const examples: readonly Example[] = [
   {open: 'payfast', as: 'customer', tenants: [1], prepare: placeUnpaidOrder},
   {open: 'loyalty', as: 'customer', tenants: [1]},
   {open: 'sendRefferal', as: 'customer', tenants: [1]},
+  {preview: 'Subscriptions', as: 'customer', tenants: [1], prepare: buyPlan},
+  {preview: 'Loyalty', as: 'customer', tenants: [1]},
+  {preview: 'TrackOrder', with: {paymentTitle: 'Track order'}, tenants: [1]},
 ];

@@ -1,4 +1,3 @@
-import {notImplemented} from '@/components/NotImplementedScreen';
 import {AllPaymentMethods} from './AllPaymentMethods';
 import {PaymentOptions} from './PaymentOptions';
 import {Mobbex, Payfast, Paylink, Simplify, Square, Yoco} from './gateways';
@@ -25,10 +24,7 @@ export const paymentsScreens = {
   Square: () => Square,
   Wallet: () => Wallet,
   AddMoney: () => AddMoney,
-  Subscriptions: notImplemented,
   Subscriptions2: () => Subscriptions2,
-  Loyalty: notImplemented,
   Loyalty2: () => Loyalty2,
   SendRefferal: () => SendRefferal,
-  TrackOrder: notImplemented,
 };

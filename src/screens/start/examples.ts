@@ -6,4 +6,5 @@ const introImage = (number: number) => ({
 
 export const examples: readonly Example[] = [
   {open: 'app_intro', with: {images: [introImage(1), introImage(2)]}, tenants: [2]},
+  {preview: 'ManualShortCode', tenants: [1]},
 ];

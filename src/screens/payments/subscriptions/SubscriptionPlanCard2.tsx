@@ -21,7 +21,7 @@ import {makeStyles} from '@/theme/styles';
 const MIN_HEIGHT = moderateScaleVertical(166);
 const WHITE = '#FFFFFF';
 
-const DATE_LABELS = {
+export const DATE_LABELS = {
   active: 'UPCOMING_BILLING_DATE',
   expired: 'EXPIRED_ON',
   ending: 'CANCELS_AT',

@@ -1,0 +1,6 @@
+import {ConfirmationPreview, EmptyCartPreview} from './CartPreviews';
+
+export const cartPreviews = {
+  ConfirmationModal: () => ConfirmationPreview,
+  EmptyCartView: () => EmptyCartPreview,
+};

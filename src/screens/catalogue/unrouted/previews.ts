@@ -1,0 +1,5 @@
+import {PlaceholdersPreview} from './PlaceholdersPreview';
+
+export const cataloguePreviews = {
+  ProductListPlaceholder: () => PlaceholdersPreview,
+};

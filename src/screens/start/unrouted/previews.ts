@@ -1,0 +1,5 @@
+import {ManualShortCode} from './ManualShortCode';
+
+export const startPreviews = {
+  ManualShortCode: () => ManualShortCode,
+};
