@@ -1,4 +1,5 @@
 import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {taxiMapStyle} from './taxiMapStyle';
 import type {Route} from '@/api/directions';
 import {RouteMap} from '@/components/places/RouteMap';
 import type {DispatchTask} from '@/domain/order/records';
@@ -9,7 +10,6 @@ import {Pulse} from '@/platform/motion';
 import type {Point} from '@/platform/position/types';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
-import {mapStyleGrey} from '@/theme/mapStyles';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -56,7 +56,7 @@ export function RideMap({tasks, driver, ...props}: Props) {
       {...commonProps(stops, driver, ImageMap.icScooter)}
       line={{colour: '#000000', width: 4}}
       sideMargin={1 / 3.2}
-      customStyle={mapStyleGrey}
+      customStyle={taxiMapStyle()}
     />
   );
 }

@@ -3,6 +3,7 @@ import {Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {MapBackButton} from '@/components/booking/MapBackButton';
 import {useBookingStyles} from '@/components/booking/styles';
+import {taxiMapStyle} from '@/components/booking/taxiMapStyle';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Overlay} from '@/components/overlays/Overlay';
 import {Tap} from '@/components/Tap';
@@ -10,7 +11,6 @@ import {Strings} from '@/languages/strings';
 import {MapView} from '@/platform/map';
 import type {Point} from '@/platform/position/types';
 import {ImageMap} from '@/theme/images';
-import {mapStyleGrey} from '@/theme/mapStyles';
 import {gutter, height} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
@@ -64,7 +64,7 @@ function FullMap({centre, onClose, onWhereTo}: Props & {onClose: () => void}) {
         showsUserLocation
         initialPoints={[centre]}
         initialSpan={SPAN}
-        customStyle={mapStyleGrey}
+        customStyle={taxiMapStyle()}
         style={flex}
       />
       <MapBackButton onPress={onClose} />
