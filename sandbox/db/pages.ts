@@ -63,27 +63,23 @@ const registrationDocument = (
   primary: {name, slug: name.toLowerCase().replaceAll(' ', '_')},
 });
 
-const vendorDocuments = [
+export const vendorDocuments = [
   registrationDocument(1, 'Trade licence', 'Pdf', 1),
   registrationDocument(2, 'Photo of the shop', 'Image', 0),
   registrationDocument(3, 'Tax number', 'Text', 1),
 ];
 
-/** Form field names of the documents uploaded with a vendor registration. */
-export const vendorDocumentSlugs = vendorDocuments.map(document => document.primary.slug);
+export const driverDocuments = [
+  registrationDocument(11, 'Driving licence', 'Image', 1),
+  registrationDocument(12, 'Insurance', 'Pdf', 0),
+  registrationDocument(13, 'Languages you speak', 'Text', 0),
+];
 
 export const pageResponse = ({id, title, description, type_of_form}: Page) => ({
   id,
   page_detail: {id, primary: {title, description, type_of_form}},
   vendor_registration_documents: type_of_form === 1 ? vendorDocuments : [],
-  driver_registration_documents:
-    type_of_form === 2
-      ? [
-          registrationDocument(11, 'Driving licence', 'Image', 1),
-          registrationDocument(12, 'Insurance', 'Pdf', 0),
-          registrationDocument(13, 'Languages you speak', 'Text', 0),
-        ]
-      : [],
+  driver_registration_documents: type_of_form === 2 ? driverDocuments : [],
   tags: ['Groceries', 'Hot food', 'Heavy things', 'Nights', 'Weekends'].map((name, i) => ({id: i + 1, name})),
   teams: ['Old Town', 'Lakeside', 'Harbour'].map((name, i) => ({id: i + 1, name})),
   transport_types: ['bicycle', 'motor-scooter', 'automobile', 'delivery-truck'].map((icon, i) => ({

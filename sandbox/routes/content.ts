@@ -2,7 +2,7 @@ import {z} from 'zod';
 import {numeric} from '../engine/check';
 import {InvalidRequestError} from '../engine/invalidRequest';
 import {success, failure, route} from '../engine/route';
-import {pageResponse, pages, vendorDocumentSlugs} from '../db/pages';
+import {driverDocuments, pageResponse, pages, vendorDocuments} from '../db/pages';
 
 const flag = z.enum(['0', '1']);
 const file = z.instanceof(Blob);
@@ -19,6 +19,27 @@ const TEXT_FIELDS = [
   'website',
   'countryData',
 ] as const;
+
+type Documents = typeof vendorDocuments;
+
+const documentSchemas = {
+  Text: z.string(),
+  Image: z.file().mime(['image/jpeg', 'image/png']),
+  Pdf: z.file().mime('application/pdf'),
+};
+
+const documentParts = (documents: Documents) =>
+  Object.fromEntries(
+    documents.map(({primary, file_type}) => [primary.slug, documentSchemas[file_type].optional()]),
+  );
+
+/** Accepts a sign-up unless a required document is missing. */
+function checkDocuments(documents: Documents, body: Record<string, unknown>) {
+  const missing = documents.find(({is_required, primary}) => is_required && !body[primary.slug]);
+  return missing
+    ? failure(`${missing.name} is required.`)
+    : success(undefined, 'Thank you! We call you back within two working days.');
+}
 
 export const contentRoutes = [
   route({
@@ -59,14 +80,14 @@ export const contentRoutes = [
         (typeof TEXT_FIELDS)[number],
         z.ZodString
       >),
-      vendor_description: z.union([z.string(), file]),
+      vendor_description: z.string(),
       delivery: flag,
       dine_in: flag,
       takeaway: flag,
       check_conditions: flag,
       upload_logo: file.optional(),
       upload_banner: file.optional(),
-      ...Object.fromEntries(vendorDocumentSlugs.map(slug => [slug, z.union([z.string(), file]).optional()])),
+      ...documentParts(vendorDocuments),
     }),
     handler: ({body}) => {
       if (!body.full_name.trim() || !body.name.trim())
@@ -75,7 +96,29 @@ export const contentRoutes = [
       if (body.password.length < 6 || body.password !== body.confirm_password)
         return failure('The passwords must be the same and at least 6 characters long.');
       if (body.check_conditions !== '1') return failure('Please accept the terms and conditions.');
-      return success(undefined, 'Thank you! We call you back within two working days.');
+      return checkDocuments(vendorDocuments, body);
     },
+  }),
+  route({
+    method: 'POST',
+    path: '/driver/register',
+    headers: 'device',
+    body: z.strictObject({
+      name: z.string().min(1),
+      phone_number: z.string().regex(/^\d+$/),
+      dialCode: z.string().regex(/^\d+$/),
+      countryData: z.string().length(2),
+      type: z.enum(['1', '2']),
+      team: z.string(),
+      'tags[]': z.array(numeric).optional(),
+      transport_details: z.string().min(1),
+      uid: z.string().min(1),
+      licence_plate: z.string().min(1),
+      color: z.string().min(1),
+      transport_type: z.string(),
+      upload_photo: file.optional(),
+      ...documentParts(driverDocuments),
+    }),
+    handler: ({body}) => checkDocuments(driverDocuments, body),
   }),
 ];

@@ -206,6 +206,9 @@ export const orderRoutes = [
       const part = found.order.parts.find(each => each.lines.includes(found.line))!;
       if (orderStatus(part, context.now) !== DELIVERED)
         return failure('Only what has arrived can be sent back.');
+      if (found.line.returned) return failure('You have already reported this product.');
+      const unknownFile = context.body['add_files[]']?.find(name => !context.db.uploads.has(name));
+      if (unknownFile) throw new InvalidRequestError(`${unknownFile} was never uploaded`);
       found.line.returned = {reason: context.body.reason, at: context.now};
       return success(undefined, 'We have received your request.');
     },

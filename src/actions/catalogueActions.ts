@@ -116,5 +116,6 @@ export const catalogueActions = {
     return {...response, data};
   },
   getProductBySpecificId: get<VendorProductsPage>(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
+  driverRegisteration: post<FormData>(E.DRIVER_REGISTER, ['device']),
   vendorRegisteration: post<FormData>(E.VENDOR_REGISTER, ['device']),
 };

@@ -1,6 +1,7 @@
 import {requireData} from '@/api/apiError';
 import {get, post} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
+import type {CmsPageDetail, CmsPageItem} from '@/domain/content/records';
 import type {SearchResult} from '@/domain/catalogue/product';
 import {currencySelection, initPayload, languageSelection} from '@/domain/tenant/choices';
 import type {
@@ -61,8 +62,10 @@ async function initApp(code?: string) {
 
 export const settingsActions = {
   initApp,
-  getCmsPageDetail: post<{page_id: number}>(E.CMS_PAGE_DETAIL, ['base']),
-  getListOfAllCmsLinks: get(E.LIST_OF_CMS, ['base']),
+  getCmsPageDetail: post<{page_id: CmsPageItem['id'] | undefined}, CmsPageDetail>(E.CMS_PAGE_DETAIL, [
+    'base',
+  ]),
+  getListOfAllCmsLinks: get<CmsPageItem[]>(E.LIST_OF_CMS, ['base']),
   saveShortCode(code: string) {
     setItem('saveShortCode', code);
     dispatch(T.SAVE_SHORT_CODE, code);

@@ -42,6 +42,8 @@ export const plainText = (html: string | null | undefined): string =>
     .replace(/\s+/g, ' ')
     .trim();
 
+export const isWebUrl = (url: string) => /^https?:\/\//i.test(url);
+
 /** Tenants and vendors write the HTML of pages and descriptions, so only these elements are rendered. */
 const ALLOWED_ELEMENTS = new Set(
   (
@@ -52,6 +54,6 @@ const ALLOWED_ELEMENTS = new Set(
 );
 
 export const isAllowedElement = (name: string, attributes: Record<string, string | undefined> = {}) =>
-  ALLOWED_ELEMENTS.has(name) && (name !== 'img' || /^https?:\/\//i.test(attributes.src ?? ''));
+  ALLOWED_ELEMENTS.has(name) && (name !== 'img' || isWebUrl(attributes.src ?? ''));
 
 export const isAllowedLink = (url: string) => /^(https?:\/\/|mailto:|tel:)/i.test(url);

@@ -1,4 +1,5 @@
 import {booking} from './extra/booking';
+import {content} from './extra/content';
 import {common} from './extra/common';
 import {places} from './extra/places';
 import {errors} from './extra/errors';
@@ -11,6 +12,7 @@ import type {LanguageCode} from './table';
 export const extra = {
   ...booking,
   ...common,
+  ...content,
   ...menu,
   ...places,
   ...errors,

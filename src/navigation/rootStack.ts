@@ -47,6 +47,8 @@ export const rootStack: readonly RouteEntry[] = [
   ...authScreens,
   ...courierScreens,
   ...taxiScreens,
+  // Vendor mode opens tracking pages from outside the account tab.
+  {name: 'webViewScreen', screen: S.WebviewScreen},
   {name: 'app_intro', screen: S.AppIntro, options: noSwipeBack},
   {name: 'tabRoutes', screen: () => CustomerTabs, designs: {4: () => TaxiTabs}, options: noSwipeBack},
   {name: 'tabRoutesVendor', screen: () => VendorTabs, options: noSwipeBack},

@@ -22,6 +22,7 @@ import type {
   VendorListParams,
 } from '@/domain/catalogue/routeData';
 import type {Vendor} from '@/domain/catalogue/vendor';
+import type {CmsPageItem} from '@/domain/content/records';
 import type {HomeCategory} from '@/domain/home/records';
 import type {ImageRef} from '@/domain/image';
 import type {OrderVendorProduct} from '@/domain/order/records';
@@ -55,6 +56,12 @@ type TypedParams = {
   accounts: undefined;
   myProfile: undefined;
   supportChat: undefined;
+  contactus: undefined;
+  notification: undefined;
+  aboutus: undefined;
+  cmslinks: undefined;
+  weblinks: CmsPageItem | undefined;
+  webViewScreen: {title?: string; url?: string | null} | undefined;
   app_intro: {images: {file_name: ImageRef}[]};
   /** `details` is a place the user picked, which becomes the home screen's location. */
   home: {details?: PlaceDetails} | undefined;

@@ -4,3 +4,4 @@ export {DraggableSheet} from './DraggableSheet';
 export {SnappingCarousel} from './SnappingCarousel';
 export {PinchZoomPicture} from './PinchZoomPicture';
 export {SwipeToDelete} from './SwipeToDelete';
+export {SwipeToReveal} from './SwipeToReveal';

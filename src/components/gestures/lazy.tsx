@@ -6,3 +6,4 @@ export const SnappingCarousel = lazy(async () => ({default: (await import('./chu
 export const PinchZoomPicture = lazy(async () => ({default: (await import('./chunk')).PinchZoomPicture}));
 export const DraggableSheet = lazy(async () => ({default: (await import('./chunk')).DraggableSheet}));
 export const SwipeToDelete = lazy(async () => ({default: (await import('./chunk')).SwipeToDelete}));
+export const SwipeToReveal = lazy(async () => ({default: (await import('./chunk')).SwipeToReveal}));

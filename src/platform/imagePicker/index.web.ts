@@ -1,16 +1,5 @@
+import {chooseFile} from '../chooseFile.web';
 import type {PickedImage, PickOptions, ImagePicker} from './types';
-
-/** Opens the file chooser, or the camera if requested and available. */
-const pickFile = (source: 'camera' | 'gallery') =>
-  new Promise<File | undefined>(resolve => {
-    const input = document.createElement('input');
-    input.type = 'file';
-    input.accept = 'image/*';
-    if (source === 'camera') input.capture = 'user';
-    input.onchange = () => resolve(input.files?.[0]);
-    input.oncancel = () => resolve(undefined);
-    input.click();
-  });
 
 /** Scales the image to cover the given size and crops it around the centre. */
 async function crop(original: Blob, width: number, height: number, quality: number): Promise<Blob> {
@@ -39,7 +28,7 @@ const pick =
     cropping = true,
     quality = 0.5,
   }: PickOptions): Promise<PickedImage | undefined> => {
-    const original = await pickFile(source);
+    const original = await chooseFile('image/*', source === 'camera' ? 'user' : undefined);
     if (!original) return undefined;
     const file = cropping ? await crop(original, width, height, quality) : original;
     return {

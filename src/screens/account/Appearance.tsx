@@ -1,11 +1,11 @@
-import {Image, Switch, Text, View} from 'react-native';
+import {Image, Text, View} from 'react-native';
+import {Toggle} from '@/components/inputs/Toggle';
 import {RadioIcon} from '@/components/RadioIcon';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useTheme} from '@/theme/theme';
 import {Setting} from './Setting';
 import type {useSettings} from './useSettings';
 
@@ -14,13 +14,9 @@ type Props = Pick<
   'isDark' | 'setDark' | 'followsSystem' | 'setFollowsSystem'
 >;
 
-const THUMB_COLOUR = '#FFFFFF';
-const webSwitchProps = {activeThumbColor: THUMB_COLOUR}; // on the web, `thumbColor` applies only while the switch is off
-
 /** The theme setting: light, dark, or following the system. */
 export function Appearance({isDark, setDark, followsSystem, setFollowsSystem}: Props) {
   const styles = useStyles();
-  const {primary, border} = useTheme();
   const options = [
     {dark: false, label: Strings.LIGHT, preview: ImageMap.light},
     {dark: true, label: Strings.DARK, preview: ImageMap.dark},
@@ -45,13 +41,10 @@ export function Appearance({isDark, setDark, followsSystem, setFollowsSystem}: P
         </View>
         <View style={styles.automatic}>
           <Text style={styles.text}>{Strings.AUTOMATIC}</Text>
-          <Switch
+          <Toggle
             value={followsSystem}
             onValueChange={setFollowsSystem}
             accessibilityLabel={Strings.AUTOMATIC}
-            trackColor={{true: primary, false: border}}
-            thumbColor={THUMB_COLOUR}
-            {...webSwitchProps}
           />
         </View>
       </View>

@@ -1,21 +1,17 @@
-import {Switch, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {SearchInput} from '@/components/inputs/SearchInput';
+import {Toggle} from '@/components/inputs/Toggle';
 import {ScrollStrip} from '@/components/lists/ScrollStrip';
 import type {ListedCategory} from '@/domain/catalogue/vendor';
 import {Strings} from '@/languages/strings';
 import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useTheme} from '@/theme/theme';
 import {Pill} from '../Pill';
 import type {MenuFilterModel} from './useMenuFilter';
-
-const THUMB_COLOUR = '#FFFFFF';
-const webSwitchProps = {activeThumbColor: THUMB_COLOUR}; // on the web, `thumbColor` applies only while the switch is off
 
 /** A switch for each tag, and the search within the menu. */
 export function MenuFilters({filter}: {filter: MenuFilterModel}) {
   const styles = useStyles();
-  const {primary, textMuted} = useTheme();
   const {tags, tagIds, toggleTag, searchInput, searchWithinMenu} = filter;
   return (
     <>
@@ -23,13 +19,10 @@ export function MenuFilters({filter}: {filter: MenuFilterModel}) {
         <ScrollStrip>
           {tags.map(({id, name}) => (
             <View key={id} style={styles.tag}>
-              <Switch
+              <Toggle
                 value={tagIds.includes(id)}
                 onValueChange={() => toggleTag(id)}
                 accessibilityLabel={name}
-                trackColor={{true: primary, false: textMuted}}
-                thumbColor={THUMB_COLOUR}
-                {...webSwitchProps}
               />
               <Text aria-hidden onPress={() => toggleTag(id)} style={styles.tagName}>
                 {name}

@@ -1,0 +1,96 @@
+import {ScrollView, View} from 'react-native';
+import {GradientButton} from '@/components/buttons/GradientButton';
+import {Card} from '@/components/CardPage';
+import {FieldError} from '@/components/inputs/FieldError';
+import {SelectBox} from '@/components/inputs/SelectBox';
+import {Picture} from '@/components/pictures/Picture';
+import {Tap} from '@/components/Tap';
+import {Strings} from '@/languages/strings';
+import {makeStyles} from '@/theme/styles';
+import {Documents} from './Documents';
+import {splitList} from './fields';
+import {Fields} from './FieldViews';
+import {TagPicker} from './TagPicker';
+import {useDriverSignup} from './useDriverSignup';
+import type {SignupProps} from './useSignupForm';
+
+/** The application to become a driver. */
+export function DriverSignup(props: SignupProps) {
+  const styles = useStyles();
+  const {form, types, teams, tags, transportTypes, submit} = useDriverSignup(props);
+  const selects = [
+    {name: 'driverType', label: Strings.TYPE, options: types},
+    {name: 'driverTeam', label: Strings.TEAMS, options: teams},
+  ] as const;
+  return (
+    <>
+      <Card title={Strings.PERSONAL_DETAILS}>
+        <View style={styles.row}>
+          <Fields form={form} names={['driverPic']} />
+        </View>
+        <Fields form={form} names={['name', 'phoneNumber']} labelsAbove />
+        {selects.map(({name, label, options}) => (
+          <View key={name}>
+            <SelectBox
+              label={label}
+              options={options}
+              value={options.find(({value}) => value === form.values[name])?.label}
+              onSelect={({value}) => form.setValue(name, value)}
+            />
+            <FieldError text={form.field(name).error} />
+          </View>
+        ))}
+        <TagPicker
+          tags={tags}
+          chosen={splitList(form.values.driverTags)}
+          onChange={chosen => form.setValue('driverTags', chosen.join())}
+        />
+      </Card>
+      <Card>
+        <Fields
+          form={form}
+          names={['driverTransportDetails', 'driverUID', 'driverLicencePlate', 'driverColor']}
+          labelsAbove
+        />
+      </Card>
+      {transportTypes.length ? (
+        <Card title={Strings.TRANSPORT_TYPE}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+            {transportTypes.map(({value, image}, i) => {
+              const isChosen = value === form.values.driverTransportType;
+              return (
+                <Tap
+                  key={value}
+                  role="radio"
+                  aria-checked={isChosen}
+                  accessibilityLabel={`${Strings.TRANSPORT_TYPE} ${i + 1}`}
+                  onPress={() => form.setValue('driverTransportType', value)}
+                  style={[styles.tile, isChosen && styles.chosenTile]}
+                >
+                  <Picture
+                    source={image}
+                    width={48}
+                    height={48}
+                    contentFit="contain"
+                    style={styles.vehicle}
+                  />
+                </Tap>
+              );
+            })}
+          </ScrollView>
+          <FieldError text={form.field('driverTransportType').error} />
+        </Card>
+      ) : null}
+      <Documents form={form} />
+      <GradientButton btnText={Strings.SUBMIT} onPress={submit} />
+    </>
+  );
+}
+
+const useStyles = makeStyles(t => ({
+  row: {flexDirection: 'row'},
+  tiles: {gap: 10},
+  tile: {padding: 8, borderWidth: 2, borderRadius: t.radius.lg, borderColor: t.border},
+  chosenTile: {borderColor: t.accent, backgroundColor: t.tint},
+  vehicle: {backgroundColor: 'transparent'},
+}));
