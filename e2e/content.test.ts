@@ -40,9 +40,10 @@ test('a guest reads the terms and the privacy policy, and applies as a vendor', 
     mimeType: 'application/pdf',
     buffer: Buffer.from('%PDF-1.4'),
   });
-  await sandbox.fail('/vendor/register', 'dropRequest');
+  await sandbox.setNetwork({offline: true});
   await phone.press('Submit');
   await expect(phone.text('Network Error')).toBeVisible();
+  await sandbox.setNetwork({offline: false});
 
   expect(await sentParts(phone, 'Submit')).toEqual([
     'full_name=Ada Baker',

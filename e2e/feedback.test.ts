@@ -10,9 +10,10 @@ test('writes a review with photos, then edits it and removes a photo', async ({p
   await review.fill('Good bread');
   for (const name of ['a.png', 'b.png', 'a.png']) await attachPhoto(phone, 'Upload Image', name);
   await expect(phone.text('Image is already uploaded')).toBeVisible();
-  await sandbox.fail('/rating/update', 'dropRequest');
+  await sandbox.setNetwork({offline: true});
   await phone.press('Submit');
   await expect(phone.text('Network Error')).toBeVisible();
+  await sandbox.setNetwork({offline: false});
   expect((await sentParts(phone, 'Submit')).slice(3)).toEqual([
     'rating=3',
     'review=Good bread',
@@ -57,8 +58,11 @@ test('returns a product with a reason and photos, one of which fails to upload a
   await upload.received;
   await expect(page.getByRole('progressbar')).toBeVisible();
   await upload.release();
-  await sandbox.fail('/upload-file', 'dropRequest');
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await sandbox.setNetwork({offline: true});
   await attachPhoto(phone, 'Upload Image', 'b.png');
+  await expect(phone.button('Try again')).toBeVisible();
+  await sandbox.setNetwork({offline: false});
   await phone.press('Try again');
   await attachPhoto(phone, 'Upload Image', 'c.png');
   await phone.press('Remove: Picture 3');

@@ -27,6 +27,7 @@ const courierScreens: readonly RouteEntry[] = [
   {name: 'pickOrderDetail', screen: S.PickupOrderDetail, options: noSwipeBack},
   {name: 'verifyAccountSecond', screen: S.VerifyAccountSecond},
   {name: 'myOrders', screen: S.MyOrders},
+  {name: 'returnOrder', screen: S.ReturnOrder},
   {name: 'offers', screen: S.Offers},
 ];
 

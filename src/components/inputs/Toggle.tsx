@@ -8,6 +8,11 @@ const webProps = {activeThumbColor: THUMB_COLOUR}; // on the web, `thumbColor` a
 export function Toggle(props: SwitchProps & {accessibilityLabel: string}) {
   const {primary, textMuted} = useTheme();
   return (
-    <Switch trackColor={{true: primary, false: textMuted}} thumbColor={THUMB_COLOUR} {...webProps} {...props} />
+    <Switch
+      trackColor={{true: primary, false: textMuted}}
+      thumbColor={THUMB_COLOUR}
+      {...webProps}
+      {...props}
+    />
   );
 }

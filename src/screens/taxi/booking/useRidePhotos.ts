@@ -1,17 +1,11 @@
-import {useRef, useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
 import {Strings} from '@/languages/strings';
 import {pickImage} from '@/models/pictures/cameraHandler';
-import {showApiError} from '@/models/requests/showApiError';
+import {usePhotoUploads, type PhotoUpload} from '@/models/pictures/usePhotoUploads';
 import type {PickedImage} from '@/platform/imagePicker/types';
 
-export type RidePhoto = {
-  id: number;
-  image: PickedImage;
-  status: 'uploading' | 'uploaded' | 'failed';
-  reference?: unknown;
-};
+export type RidePhoto = PhotoUpload<unknown>;
 
 async function uploadPhoto({file}: PickedImage) {
   const form = new FormData();
@@ -21,53 +15,12 @@ async function uploadPhoto({file}: PickedImage) {
 
 /** The photos for the driver. Each is uploaded as soon as it is picked. */
 export function useRidePhotos() {
-  const [photos, setPhotos] = useState<RidePhoto[]>([]);
-  // `getReferences` reads the photos after it has waited for them.
-  const latest = useRef(photos);
-  const uploads = useRef(new Map<number, Promise<boolean>>());
-  const lastId = useRef(0);
-
-  function update(next: RidePhoto[]) {
-    latest.current = next;
-    setPhotos(next);
-  }
-
-  function upload({id, image}: RidePhoto) {
-    const change = (fields: Partial<RidePhoto>) =>
-      update(latest.current.map(photo => (photo.id === id ? {...photo, ...fields} : photo)));
-    change({status: 'uploading'});
-    const result = uploadPhoto(image).then(
-      reference => {
-        change({status: 'uploaded', reference});
-        return true;
-      },
-      (error: unknown) => {
-        change({status: 'failed'});
-        if (uploads.current.delete(id)) showApiError(error);
-        return false;
-      },
-    );
-    uploads.current.set(id, result);
-  }
-
+  const uploads = usePhotoUploads<unknown>(uploadPhoto);
   return {
-    photos,
-    retry: upload,
+    ...uploads,
     async add() {
       const image = await pickImage({round: false, frontCamera: true}, Strings.UPLOAD_RIDE_IMAGE);
-      if (!image) return;
-      const photo: RidePhoto = {id: ++lastId.current, image, status: 'uploading'};
-      update([...latest.current, photo]);
-      upload(photo);
-    },
-    remove({id}: RidePhoto) {
-      uploads.current.delete(id);
-      update(latest.current.filter(photo => photo.id !== id));
-    },
-    /** Waits for running uploads. Resolves to undefined if one of them fails, so that the user can decide. */
-    async getReferences() {
-      if ((await Promise.all(uploads.current.values())).includes(false)) return undefined;
-      return latest.current.filter(photo => photo.status === 'uploaded').map(photo => photo.reference);
+      if (image) uploads.add(image);
     },
   };
 }
