@@ -12,13 +12,15 @@ type Props = {
   style?: StyleProp<TextStyle>;
   /** Renders plain text truncated to this many lines, e.g. in a list row. */
   numberOfLines?: number;
+  /** The width that images are scaled down to. */
+  contentWidth?: number;
 };
 
 /**
  * Renders HTML from the back end (pages, product descriptions, payment notes) in the theme's fonts and
  * colours.
  */
-export function Html({html, style, numberOfLines}: Props) {
+export function Html({html, style, numberOfLines, contentWidth}: Props) {
   const styles = useStyles();
   if (!html) return null;
   const plain = (
@@ -29,7 +31,7 @@ export function Html({html, style, numberOfLines}: Props) {
   if (numberOfLines || !/[<&]/.test(html)) return plain;
   return (
     <Suspense fallback={plain}>
-      <RichHtml html={html} style={StyleSheet.flatten([styles.text, style])} />
+      <RichHtml html={html} contentWidth={contentWidth} style={StyleSheet.flatten([styles.text, style])} />
     </Suspense>
   );
 }

@@ -5,12 +5,14 @@ import {links} from '@/platform/links';
 import {textScale, width} from '@/theme/sizes';
 import {useTheme, type Theme} from '@/theme/theme';
 
-export default function RichHtml({html, style}: {html: string; style: TextStyle}) {
+type Props = {html: string; style: TextStyle; contentWidth?: number};
+
+export default function RichHtml({html, style, contentWidth}: Props) {
   const theme = useTheme();
   return (
     <RenderHTML
       source={{html}}
-      contentWidth={width - 40}
+      contentWidth={contentWidth ?? width - 40}
       baseStyle={style as object}
       tagsStyles={tagsStyles(theme)}
       fallbackFonts={fallbackFonts(theme)}

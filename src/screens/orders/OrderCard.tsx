@@ -107,7 +107,7 @@ export function OrderCard({
         </View>
       ) : null}
       {canReturn ? (
-        <View style={[styles.statusButtons, styles.returnButton]}>
+        <View style={styles.returnButton}>
           <OrderButton label={Strings.RETURNORDER} onPress={onPressReturnOrder} />
         </View>
       ) : null}
@@ -156,7 +156,7 @@ const useStyles = makeStyles(t => ({
     paddingBottom: moderateScaleVertical(12),
   },
   besideButton: {width: '40%', marginTop: 12, marginBottom: 22},
-  returnButton: {bottom: 12, maxWidth: '55%'},
+  returnButton: {position: 'absolute', end: moderateScale(14), bottom: 12, maxWidth: '55%'},
   cancel: {
     marginTop: -moderateScaleVertical(12),
     alignSelf: 'flex-start',

@@ -3,7 +3,7 @@ import type {ComponentType} from 'react';
 import {StyleSheet} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
-import {Card, CardPage} from '@/components/CardPage';
+import {Card, CARD_CONTENT_WIDTH, CardPage} from '@/components/CardPage';
 import {Html} from '@/components/Html';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
@@ -36,7 +36,7 @@ export function WebLinks({route: {params}}: StaticScreenProps<RouteParams['webli
         <CardPage tabIndex={0}>
           {description ? (
             <Card>
-              <Html html={description} />
+              <Html html={description} contentWidth={CARD_CONTENT_WIDTH} />
             </Card>
           ) : null}
           {Form ? <Form page={page} run={run} /> : null}

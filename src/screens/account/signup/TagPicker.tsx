@@ -25,24 +25,6 @@ export function TagPicker({tags, chosen, onChange}: Props) {
     onChange(chosen.includes(value) ? chosen.filter(each => each !== value) : [...chosen, value]);
   return (
     <>
-      {chosen.length ? (
-        <View style={styles.chips}>
-          {chosen.map(value => {
-            const label = tags.find(tag => tag.value === value)?.label;
-            return (
-              <Tap
-                key={value}
-                onPress={() => toggle(value)}
-                accessibilityLabel={`${Strings.REMOVE}: ${label}`}
-                style={[styles.chip, styles.chosen]}
-              >
-                <Image source={ImageMap.crossB} style={styles.cross} />
-                <Text style={card.link}>{label}</Text>
-              </Tap>
-            );
-          })}
-        </View>
-      ) : null}
       <InputBox
         placeholder={Strings.TAGS}
         value={search}
@@ -67,6 +49,25 @@ export function TagPicker({tags, chosen, onChange}: Props) {
             );
           })}
           {suggestions.length ? null : <Text style={card.caption}>{Strings.NODATAFOUND}</Text>}
+        </View>
+      ) : null}
+      {/* Last, so that choosing a tag doesn't move the suggestions. */}
+      {chosen.length ? (
+        <View style={styles.chips}>
+          {chosen.map(value => {
+            const label = tags.find(tag => tag.value === value)?.label;
+            return (
+              <Tap
+                key={value}
+                onPress={() => toggle(value)}
+                accessibilityLabel={`${Strings.REMOVE}: ${label}`}
+                style={[styles.chip, styles.chosen]}
+              >
+                <Image source={ImageMap.crossB} style={styles.cross} />
+                <Text style={card.link}>{label}</Text>
+              </Tap>
+            );
+          })}
         </View>
       ) : null}
     </>

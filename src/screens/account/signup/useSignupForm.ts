@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import type {ApiResponse} from '@/api/client';
 import {toFormData, type Part} from '@/api/multipart';
 import type {CmsPageDetail, RegistrationDocument} from '@/domain/content/records';
 import {useForm} from '@/models/forms/useForm';
@@ -50,7 +49,7 @@ export function useSignupForm<Name extends string>(
     uploads,
     setUpload: (position: number, upload: DocumentUpload) =>
       setUploads(current => ({...current, [position]: upload})),
-    async send(register: (body: FormData) => Promise<ApiResponse>) {
+    async send(register: (body: FormData) => Promise<{message?: string}>) {
       const {message} = await register(
         toFormData([
           ...names.map((name): Part => [fields[name].part, valueOf(name)]),
