@@ -54,7 +54,7 @@ export function VendorOrderCardLegacy({data: order, selectedTab, onPress, onPres
         {line(Strings.PAYMENT, Strings.CASH_ON_DELIVERY)}
       </View>
       {isPast ? (
-        <View style={styles.row}>
+        <View style={[styles.row, styles.actions]}>
           <IconTextButton btnText={Strings.REORDER} containerStyle={styles.reorder} textStyle={card.link} />
           <Tap onPress={onPressRateOrder} hitSlop={hitSlopProp}>
             <Text style={card.link}>{Strings.RATE_ORDER}</Text>
@@ -68,6 +68,7 @@ export function VendorOrderCardLegacy({data: order, selectedTab, onPress, onPres
 const useStyles = makeStyles(t => ({
   frame: {gap: moderateScale(8), padding: moderateScale(10), borderWidth: 1, borderColor: t.border},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(8)},
+  actions: {flexWrap: 'wrap'},
   line: {flexShrink: 1},
   reorder: {minWidth: moderateScale(120), backgroundColor: t.tint},
 }));
