@@ -39,6 +39,7 @@ for (const exampleCase of listExamples()) {
     // Without its list, the button that the example presses may not exist.
     const withoutPresses = {...exampleCase, example: {...exampleCase.example, press: []}};
     for (const untidy of UNTIDY_MODES) {
+      if (untidy === 'allLists' && exampleCase.example.needsCategory) continue;
       await test.step(untidy, async () => {
         await sandbox.setNetwork({untidy});
         await showExample(page, untidy === 'values' ? exampleCase : withoutPresses, {with: params});

@@ -159,6 +159,8 @@ export type Example = ExampleScreen & {
   prepare?: (api: ExampleApi, tenant: number) => Promise<object | void>;
   /** Buttons to press once the screen has loaded, to open a sheet, say: string keys, or patterns for names. */
   press?: readonly (string | RegExp)[];
+  /** True for a tab that exists only while the home page lists a category of its kind. */
+  needsCategory?: boolean;
 };
 
 declare global {

@@ -18,7 +18,7 @@ export const examples: readonly Example[] = [
   {open: 'vendor', with: {data: {id: 201, name: 'Restaurants'}}, tenants: [1, 2, 3]},
   {open: 'VendorDetail', prepare: largeVendor, tenants: [1, 2, 3]},
   {open: 'VendorDetail', with: {data: {item: parentCategory}}, tenants: [1, 2]},
-  {open: 'brands', tenants: [1, 3]},
+  {open: 'brands', tenants: [1, 3], needsCategory: true},
   {open: 'celebrity', tenants: [2, 3]},
   {open: 'celebrityDetail', with: {data: {id: 1}}, tenants: [2]},
   {open: 'wishlist', as: 'customer', prepare: fillWishlist, tenants: [1, 3]},
