@@ -1,4 +1,5 @@
 import {accountPreviews} from '@/screens/account/unrouted/previews';
+import {authPreviews} from '@/screens/auth/unrouted/previews';
 import {cartPreviews} from '@/screens/cart/unrouted/previews';
 import {cataloguePreviews} from '@/screens/catalogue/unrouted/previews';
 import {courierPreviews} from '@/screens/courier/unrouted/previews';
@@ -15,6 +16,7 @@ import {DrawerPreview} from './DrawerPreview';
 export const previews: Record<string, GetScreen> = {
   DrawerNavigator: () => DrawerPreview,
   ...accountPreviews,
+  ...authPreviews,
   ...cartPreviews,
   ...cataloguePreviews,
   ...courierPreviews,

@@ -1,9 +1,7 @@
-import {Text} from 'react-native';
 import {HeaderBar} from '@/components/headers/HeaderBar';
-import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
-import {makeStyles} from '@/theme/styles';
 import {LandingPage, useLandingCanGoBack} from './LandingPage';
+import {LanguageChip} from './LanguageChip';
 import {LanguageSheet} from './LanguageSheet';
 import {SocialButtons, SocialDivider} from './SocialButtons';
 import {useLanguagePicker} from './useLanguagePicker';
@@ -14,19 +12,7 @@ export function OuterScreen() {
   const canGoBack = useLandingCanGoBack();
   const languagePicker = useLanguagePicker();
   const social = useSocialSignIn({defaultNameFor: 'all'});
-  const styles = useStyles();
-
-  const renderLanguageChip = () => (
-    <Tap
-      onPress={languagePicker.open}
-      accessibilityLabel={Strings.CHANGE_LANG}
-      hitSlop={6}
-      style={styles.chip}
-    >
-      <Text style={styles.code}>{languagePicker.code}</Text>
-    </Tap>
-  );
-
+  const renderLanguageChip = () => <LanguageChip code={languagePicker.code} onPress={languagePicker.open} />;
   return (
     <LandingPage
       title={Strings.CREATE_YOUR_ACCOUNT}
@@ -38,15 +24,3 @@ export function OuterScreen() {
     </LandingPage>
   );
 }
-
-const useStyles = makeStyles(t => ({
-  chip: {
-    minWidth: 36,
-    height: 36,
-    borderRadius: t.radius.full,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: t.primary,
-  },
-  code: {...t.type('bold', 11, t.onPrimary), textTransform: 'uppercase'},
-}));

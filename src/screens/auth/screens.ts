@@ -1,4 +1,3 @@
-import {notImplemented} from '@/components/NotImplementedScreen';
 import {ForgotPassword} from './ForgotPassword';
 import {ForgotPassword2} from './ForgotPassword2';
 import {Login} from './Login';
@@ -14,7 +13,6 @@ import {VerifyAccount} from './VerifyAccount';
 export const authScreens = {
   OuterScreen: () => OuterScreen,
   OuterScreen2: () => OuterScreen2,
-  OuterScreen4: notImplemented,
   Login: () => Login,
   Login2: () => Login2,
   Signup: () => Signup,
