@@ -28,7 +28,7 @@ const designs: readonly Target[] = [
   {name: 'first design', path: '/?tenant=1', text: 'Restaurants'},
   {name: 'second design', path: '/?tenant=2', text: 'Restaurants'},
   {name: 'third design', path: '/?tenant=3', text: 'Restaurants'},
-  {name: 'taxi design', path: '/?tenant=4', text: 'Taxi'},
+  {name: 'taxi design', path: '/?tenant=4', text: 'Ride'},
 ];
 
 async function waitUntilShown(page: Page, origin: string, {path, text}: Target) {
