@@ -1,9 +1,16 @@
+import {Platform} from 'react-native';
 import {WebView} from 'react-native-webview';
-import type {WebPageComponent} from './types';
+import type {PageRequest, WebPageComponent} from './types';
 
-export const WebPage: WebPageComponent = ({url, headers, body, onNavigate, onError}) => (
+function toSource({url, headers, body}: PageRequest) {
+  if (body === undefined) return {uri: url, headers, method: 'GET'};
+  // Android takes no headers with a POST; it always sends the body as a URL-encoded form.
+  return {uri: url, headers: Platform.OS === 'android' ? undefined : headers, body, method: 'POST'};
+}
+
+export const WebPage: WebPageComponent = ({onNavigate, onError, ...request}) => (
   <WebView
-    source={{uri: url, headers, body, method: body === undefined ? 'GET' : 'POST'}}
+    source={toSource(request)}
     startInLoadingState
     onNavigationStateChange={page => onNavigate?.(page.url)}
     onError={() => onError?.()}
