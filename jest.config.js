@@ -37,7 +37,7 @@ module.exports = {
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})(/|$))`],
   moduleNameMapper: {
     // These platform modules are replaced by fakes; all layers above them are real.
-    '^@/platform/(storage|secure|printer|supportChat|app|keyboard|signIn|map|razorpay)$':
+    '^@/platform/(storage|secure|printer|supportChat|app|keyboard|signIn|map|razorpay|webPage)$':
       '<rootDir>/tools/jest/platform/$1.ts',
     // The real sheet's animations don't run in jest.
     '^@/components/overlays/BottomSheetWrapper$': '<rootDir>/tools/jest/BottomSheetWrapper.tsx',

@@ -1,6 +1,6 @@
 import {version as nitroVersion} from 'react-native-nitro-modules/package.json';
 import type {Clock} from './clock';
-import {moduleRegistry, stubModule, syncModule, withFallback} from './stubs';
+import {moduleRegistry, nativeObject, stubModule, syncModule, withFallback} from './stubs';
 
 export type Platform = 'android' | 'ios';
 
@@ -13,7 +13,7 @@ const notLinked: Record<Platform, string[]> = {
   ios: ['RNBluetoothClassic', 'RNBackgroundActions'],
 };
 
-const screen = {width: 390, height: 844, scale: 3, fontScale: 1};
+const screen = nativeObject({width: 390, height: 844, scale: 3, fontScale: 1});
 const frame = {x: 0, y: 0, width: screen.width, height: screen.height};
 
 const firebaseApp = {

@@ -1,9 +1,9 @@
-import {syncModule, withFallback} from './stubs';
+import {nativeObject, syncModule} from './stubs';
 
 type Props = Record<string, unknown>;
 export type NativeView = {name: string; props: Props; children: NativeView[]};
 
-const createView = (view: NativeView) => withFallback(view, () => undefined) as NativeView;
+const createView = nativeObject<NativeView>;
 
 const clone = (view: NativeView, children: NativeView[], props: Props = {}) =>
   createView({name: view.name, props: {...view.props, ...props}, children});

@@ -13,12 +13,15 @@ export function withFallback(members: object, fallback: (name: string) => unknow
   });
 }
 
+/** Data from native code. An object literal won't do: it comes from outside the app's context, so it isn't plain there. */
+export const nativeObject = <Data extends object>(data: Data) => withFallback(data, () => undefined) as Data;
+
 export const subscription = () => ({remove() {}});
 
 /** A native module whose other methods accept any arguments and resolve with null. */
 export const stubModule = (members: object = {}) =>
   withFallback(members, name => {
-    if (name === 'getConstants') return () => members;
+    if (name === 'getConstants') return () => nativeObject(members);
     return /^(add|remove)Listener/.test(name) ? subscription : async () => null;
   });
 

@@ -8,7 +8,6 @@ import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {accountScreens} from '../screens';
 
-jest.mock('@/platform/webPage', () => ({WebPage: 'WebPage'}));
 
 const screens = {
   contactus: accountScreens.ContactUs,
