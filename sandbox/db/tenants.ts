@@ -272,6 +272,6 @@ export const tenants = (): Tenant[] =>
     ...seed,
     number: i + 1,
     code: tenantCode(i + 1),
-    logo: imageRef(`/logo/${icon}/${seed.tone}.webp`),
+    logo: imageRef(`/emblem/${icon}/${seed.tone}.webp`),
     preferences: {...defaultPreferences, ...overrides},
   }));

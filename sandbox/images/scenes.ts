@@ -20,11 +20,12 @@ export const isTone = (name: string): name is Tone => Object.hasOwn(TONES, name)
 
 export type Scene = {width: number; height: number; icons: readonly string[]; tone: Tone; seed: number};
 
-export const scenes: Record<ImageKind, (scene: Scene) => string> = {
+export const scenes: Record<ImageKind | 'emblem', (scene: Scene) => string> = {
   plate,
   thing: product,
   shop: banner,
   logo,
+  emblem,
   face: avatar,
 };
 
@@ -144,6 +145,18 @@ function logo(scene: Scene): string {
     <rect width="${width}" height="${height}" fill="url(#badge)"/>
     <circle cx="${width / 2}" cy="${height / 2}" r="${r * 0.72}" fill="${light}"/>
     ${icon(icons[0]!, width / 2, height / 2, r * 0.92)}`,
+  );
+}
+
+/** A round badge on a transparent background, as tenants' logos usually are. */
+function emblem(scene: Scene): string {
+  const {width, height, icons, tone} = scene;
+  const [light, , dark] = TONES[tone];
+  const r = Math.min(width, height) / 2;
+  return svg(
+    scene,
+    `<circle cx="${width / 2}" cy="${height / 2}" r="${r * 0.9}" fill="${light}" stroke="${dark}" stroke-width="${r * 0.12}"/>
+    ${icon(icons[0]!, width / 2, height / 2, r * 1.1)}`,
   );
 }
 

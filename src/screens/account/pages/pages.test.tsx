@@ -8,7 +8,6 @@ import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {accountScreens} from '../screens';
 
-
 const screens = {
   contactus: accountScreens.ContactUs,
   weblinks: accountScreens.WebLinks,

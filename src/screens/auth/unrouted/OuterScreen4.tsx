@@ -2,6 +2,7 @@ import {Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {IconTextButton} from '@/components/buttons/IconTextButton';
 import {Picture} from '@/components/pictures/Picture';
+import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
@@ -38,7 +39,7 @@ export function OuterScreen4() {
       <View style={styles.top}>
         {logo ? (
           <Picture
-            source={logo}
+            source={sizedImageUrl(logo, width / 4.2, width / 4.2)}
             width={width / 4.2}
             height={moderateScale(56)}
             contentFit="contain"
