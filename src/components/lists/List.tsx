@@ -1,8 +1,7 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
 import type {Ref} from 'react';
-import {View, type ViewProps, type ViewStyle} from 'react-native';
 import {PauseWhenHidden} from '@/platform/hidden';
-import {rightToLeft} from '@/theme/direction';
+import {ListCell} from '@/platform/listCell';
 import {useTheme} from '@/theme/theme';
 import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
 import {pullToRefresh} from './pullToRefresh';
@@ -19,16 +18,9 @@ export function List<Row>({refreshing, onRefresh, ...list}: ListProps<Row>) {
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.5}
         refreshControl={onRefresh ? pullToRefresh(theme, refreshing ?? false, onRefresh) : undefined}
-        CellRendererComponent={rightToLeft && list.numColumns ? RtlCell : undefined}
+        CellRendererComponent={ListCell}
         {...list}
       />
     </PauseWhenHidden>
   );
 }
-
-type CellProps = ViewProps & {style: ViewStyle};
-
-/** The list positions columns with `left`, which the browser doesn't flip in right-to-left layouts. */
-const RtlCell = ({style: {left, ...style}, ...cell}: CellProps) => (
-  <View {...cell} style={[style, {start: left}]} />
-);

@@ -1,0 +1,3 @@
+import type {ListCellComponent} from './types';
+
+export const ListCell: ListCellComponent = undefined;
