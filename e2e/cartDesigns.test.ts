@@ -157,3 +157,29 @@ test('laundry: orders only with a pick-up and a drop-off time', async ({cart, ph
     dropoffTime: '2026-06-02T14:00:00.000Z',
   });
 });
+
+test('third design: orders by itself although the user was in another tab when the page arrived', async ({
+  cart,
+  phone,
+  page,
+  sandbox,
+}) => {
+  await cart.open(3, [SPAGHETTI]);
+  await cart.selectMethod('Online payment');
+  const pageRequest = await sandbox.hold('/payment/checkout');
+  await cart.placeOrder();
+  await pageRequest.received;
+  await phone.press('Accounts');
+  await pageRequest.release();
+
+  const pay = page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true});
+  await expect(pay).toBeVisible();
+  await expect(phone.button('Accounts')).toBeHidden();
+  await pay.click();
+  await cart.expectOneOrder();
+
+  await phone.press('Accounts');
+  await phone.press(/^Cart/);
+  await expect(phone.text(/Your cart is empty/)).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});

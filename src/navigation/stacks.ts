@@ -52,14 +52,18 @@ const catalogueRoutes: readonly RouteEntry[] = [
   ...deliveryRoutes,
 ];
 
-const paymentPageRoutes: readonly RouteEntry[] = [
+/** Only in the cart's stack: from any other, their outcome would reach the cart's tab instead of its screen. */
+const cartPaymentRoutes: readonly RouteEntry[] = [
   {name: 'webPayment', screen: S.WebPayment},
   {name: 'mobbex', screen: S.Mobbex},
   {name: 'payfast', screen: S.Payfast},
   {name: 'yoco', screen: S.Yoco},
   {name: 'paylink', screen: S.Paylink},
-  {name: 'allInOnePayments', screen: S.AllinonePyments},
+  {name: 'simplify', screen: S.Simplify},
+  {name: 'square', screen: S.Square},
 ];
+
+const allInOnePayments: RouteEntry = {name: 'allInOnePayments', screen: S.AllinonePyments};
 
 // One stack per tab. The first entry is the tab's initial route.
 
@@ -91,9 +95,8 @@ export const cartStack: readonly RouteEntry[] = [
   {name: 'Cart', screen: S.Cart, designs: {2: S.Cart2, 3: S.Cart3}},
   {name: 'offers', screen: S.Offers},
   {name: 'allPaymentMethod', screen: S.AllPaymentMethods},
-  ...paymentPageRoutes,
-  {name: 'simplify', screen: S.Simplify},
-  {name: 'square', screen: S.Square},
+  ...cartPaymentRoutes,
+  allInOnePayments,
   {name: 'orderSuccess', screen: S.OrderSuccess},
   {name: 'orderDetail', screen: S.OrderDetail},
   {name: 'verifyAccount', screen: S.VerifyAccount},
@@ -138,7 +141,7 @@ export const accountsStack: readonly RouteEntry[] = [
   {name: 'loyalty', screen: S.Loyalty2},
   {name: 'sendRefferal', screen: S.SendRefferal},
   {name: 'tipPaymentOptions', screen: S.TipPaymentOptions},
-  ...paymentPageRoutes,
+  allInOnePayments,
 
   wishlist,
   {name: 'BrandProducts', screen: S.BrandProducts},

@@ -69,7 +69,8 @@ export const customerTabs: readonly Tab[] = [
       5: {icons: ['ordersActive', 'ordersInActive']},
     },
     showsCartCount: true,
-    hidesBarOn: ['productList', 'productDetail'],
+    // Leaving the tab would unmount a payment page before it has reported.
+    hidesBarOn: ['productList', 'productDetail', 'webPayment'],
     resetOnLeave: true,
   },
   {
