@@ -4,7 +4,7 @@ import type {PlacedOrder} from './records';
 import type {GatewayPaymentParams} from './routeParams';
 
 /** The providers that collect the payment after the order is placed, by option id. */
-const GATEWAY_ROUTES = {
+export const GATEWAY_ROUTES = {
   6: 'payfast',
   7: 'mobbex',
   8: 'yoco',

@@ -18,6 +18,7 @@ async function rateLine(api: ExampleApi) {
 // The sandbox's customer starts with an active order (11040) and a delivered one (11000).
 export const examples: readonly Example[] = [
   {open: 'myOrders', as: 'customer', tenants: [1, 4]},
+  {open: 'trackOrder', as: 'customer', tenants: [1]},
   {open: 'myOrders', as: 'new', tenants: [1, 4]},
   {open: 'orderDetail', with: {orderId: 11040}, as: 'customer', tenants: [1]},
   {

@@ -1,3 +1,4 @@
+import {GATEWAY_ROUTES} from '@/domain/payment/gateways';
 import type {Example, ExampleApi} from '@/routing/params';
 
 const buyPlan = async (api: ExampleApi) =>
@@ -6,21 +7,32 @@ const buyPlan = async (api: ExampleApi) =>
     transaction_id: `tok_${Math.random()}`,
   }));
 
-async function placeUnpaidOrder(api: ExampleApi) {
+async function placeUnpaidOrder(api: ExampleApi, optionId: number) {
   const {data: products} = await api.get('/vendor/1?limit=12&page=1');
   const rows: {add_on?: unknown[]; variant: {id: number; sku: string}[]}[] = products.products.data;
   const {id, sku} = rows.find(product => !product.add_on?.length)!.variant[0]!;
   await api.post('/cart/add', {sku, quantity: 2, product_variant_id: id, type: 'delivery'});
   const {data: addresses} = await api.get('/addressBook');
-  const {data: order} = await api.post('/place/order', {address_id: addresses[0].id, payment_option_id: 6});
+  const {data: options} = await api.get('/payment/options/cart');
+  const {data: order} = await api.post('/place/order', {
+    address_id: addresses[0].id,
+    payment_option_id: optionId,
+  });
   return {
-    selectedPayment: {id: 6, code: 'payfast', title: 'Payfast', off_site: 1},
+    selectedPayment: options.find((option: {id: number}) => option.id === optionId),
     total_payable_amount: order.payable_amount,
-    payment_option_id: 6,
+    payment_option_id: optionId,
     orderDetail: {id: order.id, order_number: order.order_number},
     redirectFrom: 'cart',
   };
 }
+
+const gateways = Object.entries(GATEWAY_ROUTES).map<Example>(([optionId, open]) => ({
+  open,
+  as: 'customer',
+  tenants: [3],
+  prepare: api => placeUnpaidOrder(api, Number(optionId)),
+}));
 
 export const examples: readonly Example[] = [
   {open: 'allPaymentMethod', as: 'customer', tenants: [1, 3]},
@@ -48,7 +60,7 @@ export const examples: readonly Example[] = [
   {open: 'subscriptions', as: 'new', tenants: [1], press: [/Family table/]},
   {open: 'subscriptions', as: 'customer', tenants: [1, 3], prepare: buyPlan},
   {open: 'subscriptions', as: 'owner', tenants: [1]},
-  {open: 'payfast', as: 'customer', tenants: [1], prepare: placeUnpaidOrder},
+  ...gateways,
   {open: 'loyalty', as: 'customer', tenants: [1]},
   {open: 'sendRefferal', as: 'customer', tenants: [1]},
   {preview: 'Subscriptions', as: 'customer', tenants: [1], prepare: buyPlan},

@@ -1,5 +1,5 @@
 import {sampleBooking} from '@/domain/booking/sampleBooking';
-import type {Example} from '@/routing/params';
+import type {Example, ExampleApi} from '@/routing/params';
 
 const rider = {as: 'customer', tenants: [4]} as const;
 const booking = sampleBooking('ride');
@@ -11,6 +11,13 @@ const ride = (orderId: number) => ({
   orderDetail: {order_number: 1_000_000 + orderId},
 });
 
+async function offersOfFirstVehicle(api: ExampleApi) {
+  const {data} = await api.post('/pickup-delivery/get-list-of-vehicles/35?page=1&limit=12', {
+    locations: booking.location,
+  });
+  return {data: {vendor: data.products.data[0], cabOrder: true, isTaxi: true}};
+}
+
 export const examples: readonly Example[] = [
   {open: 'taxiHomeScreen', ...rider},
   {open: 'taxiHomeScreen', tenants: [4], press: ['AROUNDYOU']},
@@ -19,6 +26,8 @@ export const examples: readonly Example[] = [
   {open: 'ChooseCarTypeAndTimeTaxi', with: booking, ...rider},
   {open: 'ChooseCarTypeAndTimeTaxi', with: booking, ...rider, press: [/ City$/]},
   {open: 'paymentoptions', ...rider},
+  {open: 'OFFERS2', ...rider, prepare: offersOfFirstVehicle},
+  {open: 'verifyAccountSecond', as: 'new', tenants: [4]},
   {open: 'PickupTaxiOrderDetails', with: ride(41046), ...rider},
   {open: 'PickupTaxiOrderDetails', with: ride(41045), ...rider},
   {preview: 'RideWidgets', ...rider},
