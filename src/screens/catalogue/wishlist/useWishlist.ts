@@ -26,11 +26,18 @@ export function useWishlist() {
     await pages.loadMore();
   }
 
-  const {updateRows} = pages;
+  const {updateRows, reset} = pages;
   async function remove(product: Product) {
     if ((await toggleWishlist(product)) === undefined) return;
     hasShifted.current = true;
-    updateRows(rows => rows.filter(({id}) => id !== product.id));
+    let remaining = 0;
+    updateRows(rows => {
+      const kept = rows.filter(({id}) => id !== product.id);
+      remaining = kept.length;
+      return kept;
+    });
+    // An empty list can't be scrolled to load the products of later pages.
+    if (remaining === 0) await reset();
   }
 
   return {pages: {...pages, loadMore}, remove};

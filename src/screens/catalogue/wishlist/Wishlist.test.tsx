@@ -1,0 +1,68 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Actions} from '@/actions/actions';
+import {Strings} from '@/languages/strings';
+import {openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {Wishlist} from './Wishlist';
+import {Wishlist2} from './Wishlist2';
+
+let sandbox: TestSandbox;
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await Actions.initApp();
+  sandbox.calls.length = 0;
+});
+
+/** Signs in and saves `count` products. Returns their titles in the order of the list. */
+async function saveProducts(count: number) {
+  const device = {device_type: 'ios', device_token: 'phone', fcm_token: 'phone'} as const;
+  await Actions.login({email: 'mia@example.com', password: 'secret1', ...device});
+  sandbox.db.wishlists.clear();
+  const products = sandbox.db.catalogue.products.slice(0, count);
+  for (const {id} of products) await Actions.updateProductWishListData([id]);
+  return products.map(({title}) => title).reverse();
+}
+
+const open = (Screen = Wishlist) => openScreen({wishlist: () => Screen}, 'wishlist', undefined);
+const removeFirst = () =>
+  act(async () => fireEvent.press(screen.getAllByRole('button', {name: Strings.WISHLIST})[0]!));
+
+describe.each(Object.entries({Wishlist, Wishlist2}))('%s', (_, Screen) => {
+  test('is empty for a guest, without a request', async () => {
+    await open(Screen);
+    await screen.findByText(Strings.NODATAFOUND);
+    expect(sandbox.calls).toEqual([]);
+  });
+
+  test('retries a failed load', async () => {
+    const [title] = await saveProducts(1);
+    sandbox.network.rules.push({path: '/wishlists', kind: 'serverError', times: 1});
+    await open(Screen);
+    fireEvent.press(await screen.findByRole('button', {name: Strings.TRY_AGAIN}));
+    await screen.findByText(title!);
+    expect(sandbox.invalidRequests).toEqual([]);
+  });
+});
+
+test('a failed removal shows its message and keeps the product', async () => {
+  const [title] = await saveProducts(1);
+  await open();
+  await screen.findByText(title!);
+  sandbox.network.rules.push({path: '/wishlist/update', kind: 'serverError', times: 1});
+  await removeFirst();
+  await screen.findByText(/Something went wrong on our side/);
+  expect(screen.getByText(title!)).toBeOnTheScreen();
+
+  await removeFirst();
+  await screen.findByText(Strings.NODATAFOUND);
+});
+
+test('paging after a removal skips no product', async () => {
+  const [removed, ...kept] = await saveProducts(6);
+  await open();
+  await screen.findByText(removed!);
+  await removeFirst();
+  await waitFor(() => expect(screen.queryByText(removed!)).toBeNull());
+  await act(async () => fireEvent(screen.getByText(kept[0]!), 'endReached'));
+  for (const title of kept) await screen.findByText(title, {}, {timeout: 3000});
+});
