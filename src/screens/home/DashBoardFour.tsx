@@ -17,8 +17,8 @@ import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
-import {RoundedBannerCarousel} from './RoundedBannerCarousel';
 import {CategoryStripCard, STRIP_CARD_SIZE} from './CategoryStripCard';
+import {RoundedBannerCarousel} from './RoundedBannerCarousel';
 import {ServiceModeTabs} from './ServiceModeTabs';
 
 /**
@@ -72,6 +72,7 @@ export function DashBoardFour({home}: {home: HomeModel}) {
             btnText={isVendorColumnList ? Strings.CLOSE : Strings.VIEW_ALL_VENDORS}
             onPress={() => setVendorColumnList(!isVendorColumnList)}
             containerStyle={styles.toggle}
+            textStyle={styles.toggleText}
           />
         ) : null
       }
@@ -150,5 +151,6 @@ const useStyles = makeStyles(t => ({
   vendor: {marginHorizontal: 0, marginVertical: moderateScale(10)},
   fullWidth: {marginHorizontal: gutter},
   toggle: {marginHorizontal: gutter, marginTop: moderateScaleVertical(12)},
+  toggleText: t.type('medium', 14, t.accent),
   stale: {opacity: 0.5},
 }));
