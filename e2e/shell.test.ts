@@ -3,7 +3,7 @@ import {expect, test} from './support/fixtures';
 test.describe('each tenant has its own tabs, and Back returns to the first', () => {
   const tenants = [
     {tenant: 1, tabs: ['Home', 'Cart', 'Brands', 'Accounts']},
-    {tenant: 2, tabs: ['Home', 'Cart', 'Brands', 'Accounts'], hasIntro: true},
+    {tenant: 2, tabs: ['Home', 'Cart', 'Brands', 'Celebrity', 'Accounts'], hasIntro: true},
     {tenant: 3, tabs: ['Home', 'Cart', 'Brands', 'Celebrity', 'Accounts']},
     {tenant: 4, tabs: ['Home', 'My Rides', 'Accounts']},
     {tenant: 5, tabs: ['Home', 'Cart', 'Accounts']},

@@ -24,37 +24,30 @@ const openRoutes = () =>
     ?.routes.map(({name}) => name)
     .join();
 
-const type = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+/** The first design names its inputs by placeholder, the second by a floating label. */
+const type = (name: string, text: string) =>
+  fireEvent.changeText(screen.queryByPlaceholderText(name) ?? screen.getByLabelText(name), text);
 const press = (label: string) => fireEvent.press(screen.getByRole('button', {name: label}));
 
 const screens = {
   login: authScreens.Login,
   signUp: authScreens.Signup,
   OtpVerfication: authScreens.OtpVerification,
+  forgotPassword: authScreens.forgotPassword,
   verifyAccount: authScreens.VerifyAccount,
   tabRoutes: () => () => null,
 };
-const open = (name: 'login' | 'signUp') => openScreen(screens, name, undefined);
-
-test.each([
-  {verified: 'e-mail', routes: 'tabRoutes'},
-  {verified: 'phone', routes: 'tabRoutes,verifyAccount'},
-])(
-  'opens $routes when only e-mail verification is required and the $verified is verified',
-  async ({verified, routes}) => {
-    Object.assign(sandbox.db.tenants[0]!.preferences, {verify_email: 1, verify_phone: 0});
-    Object.assign(unverifiedUser(), {
-      emailVerified: verified === 'e-mail',
-      phoneVerified: verified === 'phone',
-    });
-    await open('login');
-    type(Strings.YOUR_EMAIL_PHONE, 'nova@example.com');
-    type(Strings.ENTER_PASSWORD, 'secret1');
-    press(Strings.LOGIN_ACCOUNT);
-    await waitFor(() => expect(openRoutes()).toBe(routes));
-  },
-);
+const secondScreens = {
+  ...screens,
+  login: authScreens.Login2,
+  signUp: authScreens.Signup2,
+  forgotPassword: authScreens.ForgotPassword2,
+  resetPassword: authScreens.ResetPassword,
+};
+const designs = [
+  {design: 'first', screens, emailInput: Strings.YOUR_EMAIL_PHONE, isContactRequired: false},
+  {design: 'second', screens: secondScreens, emailInput: Strings.YOUR_EMAIL, isContactRequired: true},
+];
 
 test.each(['password', 'code'])(
   'returns to the cart after signing in by %s from the cart tab',
@@ -87,7 +80,7 @@ test.each(['password', 'code'])(
 const toArabicDigits = (digits: string) => digits.replace(/\d/g, digit => '٠١٢٣٤٥٦٧٨٩'[+digit]!);
 
 test('signs in by phone number only once the correct code is entered', async () => {
-  await open('login');
+  await openScreen(screens, 'login', undefined);
   type(Strings.YOUR_EMAIL_PHONE, toArabicDigits(unverifiedUser().phone));
   expect(screen.queryByPlaceholderText(Strings.ENTER_PASSWORD)).toBeNull();
   press(Strings.LOGIN_ACCOUNT);
@@ -105,20 +98,70 @@ test('signs in by phone number only once the correct code is entered', async () 
   expect(selectUser(AppStore.getState())?.name).toBe('Nova Keller');
 });
 
-test('a rejected sign-up shows the reason and keeps the typed values', async () => {
-  await open('signUp');
-  type(Strings.YOUR_NAME, 'Mia');
-  type(Strings.YOUR_EMAIL, 'mia@example.com');
-  type(Strings.YOUR_PHONE_NUMBER, '079 123-45');
-  press(Strings.SIGNUP_AN_ACCOUNT);
-  await screen.findAllByText(Strings.PLEASE_ENTER_VALID_PHONE_NUMBER);
+describe.each(designs)('$design design', ({screens, emailInput, isContactRequired}) => {
+  test.each([
+    {verified: 'e-mail', routes: 'tabRoutes'},
+    {verified: 'phone', routes: 'tabRoutes,verifyAccount'},
+  ])(
+    'opens $routes when only e-mail verification is required and the $verified is verified',
+    async ({verified, routes}) => {
+      Object.assign(sandbox.db.tenants[0]!.preferences, {verify_email: 1, verify_phone: 0});
+      Object.assign(unverifiedUser(), {
+        emailVerified: verified === 'e-mail',
+        phoneVerified: verified === 'phone',
+      });
+      await openScreen(screens, 'login', undefined);
+      type(emailInput, 'nova@example.com');
+      type(Strings.ENTER_PASSWORD, 'secret1');
+      press(Strings.LOGIN_ACCOUNT);
+      await waitFor(() => expect(openRoutes()).toBe(routes));
+    },
+  );
 
-  type(Strings.YOUR_PHONE_NUMBER, '79 123-45');
-  type(Strings.ENTER_PASSWORD, 'secret1');
-  press(Strings.SIGNUP_AN_ACCOUNT);
-  await screen.findByText(/This e-mail address has an account already/);
-  for (const text of ['Mia', 'mia@example.com', '7912345', 'secret1']) {
-    expect(screen.getByDisplayValue(text)).toBeOnTheScreen();
-  }
-  expect(selectSignedIn(AppStore.getState())).toBe(false);
+  test('a rejected sign-up shows the reason and keeps the typed values', async () => {
+    await openScreen(screens, 'signUp', undefined);
+    type(Strings.YOUR_NAME, 'Mia');
+    type(Strings.YOUR_EMAIL, 'mia@example.com');
+    type(Strings.YOUR_PHONE_NUMBER, '079 123-45');
+    press(Strings.SIGNUP_AN_ACCOUNT);
+    await screen.findAllByText(Strings.PLEASE_ENTER_VALID_PHONE_NUMBER);
+
+    type(Strings.YOUR_PHONE_NUMBER, '79 123-45');
+    type(Strings.ENTER_PASSWORD, 'secret1');
+    press(Strings.SIGNUP_AN_ACCOUNT);
+    await screen.findByText(/This e-mail address has an account already/);
+    for (const text of ['Mia', 'mia@example.com', '7912345', 'secret1']) {
+      expect(screen.getByDisplayValue(text)).toBeOnTheScreen();
+    }
+    expect(selectSignedIn(AppStore.getState())).toBe(false);
+  });
+
+  test(`the e-mail address is ${isContactRequired ? 'required' : 'optional'} if the tenant verifies nothing`, async () => {
+    Object.assign(sandbox.db.tenants[0]!.preferences, {verify_email: 0, verify_phone: 0});
+    await Actions.initApp();
+    await openScreen(screens, 'signUp', undefined);
+    type(Strings.YOUR_NAME, 'Jona');
+    type(Strings.YOUR_PHONE_NUMBER, '785551122');
+    type(Strings.ENTER_PASSWORD, 'secret1');
+    await act(async () => press(Strings.SIGNUP_AN_ACCOUNT));
+    expect(sandbox.calls.includes('POST /auth/register')).toBe(!isContactRequired);
+  });
 });
+
+test.each([
+  {design: 'first', screens, next: 'login'},
+  {design: 'second', screens: secondScreens, next: 'resetPassword'},
+])(
+  'in the $design design, a password reset request leads to $next once it succeeds',
+  async ({screens, next}) => {
+    await openScreen(screens, 'forgotPassword', undefined);
+    type(Strings.YOUR_EMAIL, 'nobody@example.com');
+    press(Strings.FORGOT_PASSWORD);
+    await screen.findByText(/We know no account/);
+    expect(currentRouteName()).toBe('forgotPassword');
+
+    type(Strings.YOUR_EMAIL, 'mia@example.com');
+    press(Strings.FORGOT_PASSWORD);
+    await waitFor(() => expect(currentRouteName()).toBe(next));
+  },
+);

@@ -20,11 +20,12 @@ const state = () => AppStore.getState();
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 
 let sandbox: TestSandbox;
-beforeEach(async () => {
+async function start(layout: 1 | 2) {
   sandbox = startSandbox();
+  sandbox.db.tenants[0]!.preferences.home_page_style = layout;
   await Actions.initApp();
   sandbox.calls.length = 0;
-});
+}
 
 async function open() {
   await openScreen({home: () => Home}, 'home', undefined);
@@ -46,20 +47,48 @@ async function fillCart() {
 const selectPlace = (formatted_address: string, lat: number, lng: number) =>
   act(async () => openRoute('home', {details: {formatted_address, geometry: {location: {lat, lng}}}}));
 
-test('requests the home page once, and shows the stored page on an offline relaunch', async () => {
-  await open();
-  expect(sandbox.calls.filter(call => !call.includes('/maps/'))).toEqual([HOME_REQUEST]);
-  expect(sandbox.invalidRequests).toEqual([]);
+describe.each([1, 2] as const)('layout %i', layout => {
+  beforeEach(() => start(layout));
 
-  screen.unmount();
-  dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
-  restoreStore(false);
-  sandbox.network.offline = true;
-  await open();
-  await screen.findByText(Strings.NETWORK_ERROR);
+  test('requests the home page once, and shows the stored page on an offline relaunch', async () => {
+    await open();
+    expect(sandbox.calls.filter(call => !call.includes('/maps/'))).toEqual([HOME_REQUEST]);
+    expect(sandbox.invalidRequests).toEqual([]);
+
+    screen.unmount();
+    dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
+    restoreStore(false);
+    sandbox.network.offline = true;
+    await open();
+    await screen.findByText(Strings.NETWORK_ERROR);
+  });
+
+  test('shows a retry button, not the stale page, when loading another service mode fails', async () => {
+    await open();
+    sandbox.network.rules.push({path: '/homepage', kind: 'serverError', times: 1});
+    fireEvent.press(screen.getByRole('tab', {name: Strings.TAKEAWAY}));
+    await screen.findByRole('button', {name: Strings.TRY_AGAIN});
+    expect(screen.queryByText('Restaurants')).toBeNull();
+    press(Strings.TRY_AGAIN);
+    await screen.findByText('Restaurants');
+    expect(selectServiceMode(state())).toBe('takeaway');
+    expect(state().home.appMainData.queryKey).toContain('takeaway');
+  });
+
+  test('a response without data is a failure with a retry', async () => {
+    sandbox.network.rules.push({path: '/homepage', kind: 'noData', times: Infinity});
+    await openScreen({home: () => Home}, 'home', undefined);
+    await screen.findByText(Strings.UNEXPECTED_ERROR);
+    await screen.findByText(/8001/);
+    await screen.findByRole('button', {name: Strings.TRY_AGAIN});
+    sandbox.network.rules = [];
+    press(Strings.TRY_AGAIN);
+    await screen.findByText('Restaurants');
+  });
 });
 
 test('changes the location only after the user confirms and the cart has been cleared', async () => {
+  await start(1);
   await open();
   await fillCart();
   const home = selectLocation(state());
@@ -78,27 +107,4 @@ test('changes the location only after the user confirms and the cart has been cl
   press(Strings.CLEAR_CART2);
   await waitFor(() => expect(selectLocation(state()).address).toBe('Elsewhere 3'));
   expect(selectCartCount(state())).toBe(0);
-});
-
-test('shows a retry button, not the stale page, when loading another service mode fails', async () => {
-  await open();
-  sandbox.network.rules.push({path: '/homepage', kind: 'serverError', times: 1});
-  fireEvent.press(screen.getByRole('tab', {name: Strings.TAKEAWAY}));
-  await screen.findByRole('button', {name: Strings.TRY_AGAIN});
-  expect(screen.queryByText('Restaurants')).toBeNull();
-  press(Strings.TRY_AGAIN);
-  await screen.findByText('Restaurants');
-  expect(selectServiceMode(state())).toBe('takeaway');
-  expect(state().home.appMainData.queryKey).toContain('takeaway');
-});
-
-test('a response without data is a failure with a retry', async () => {
-  sandbox.network.rules.push({path: '/homepage', kind: 'noData', times: Infinity});
-  await openScreen({home: () => Home}, 'home', undefined);
-  await screen.findByText(Strings.UNEXPECTED_ERROR);
-  await screen.findByText(/8001/);
-  await screen.findByRole('button', {name: Strings.TRY_AGAIN});
-  sandbox.network.rules = [];
-  press(Strings.TRY_AGAIN);
-  await screen.findByText('Restaurants');
 });

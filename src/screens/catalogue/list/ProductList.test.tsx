@@ -6,6 +6,7 @@ import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {Filter} from '../filter/Filter';
 import {ProductList} from './ProductList';
+import {ProductList2} from './ProductList2';
 
 const LIST_REQUEST = 'GET /vendor/25';
 const FILTER_REQUEST = 'POST /vendor/filters/25';
@@ -17,46 +18,49 @@ beforeEach(async () => {
   sandbox.calls.length = 0;
 });
 
-const open = () =>
-  openScreen({productList: () => ProductList, filter: () => Filter}, 'productList', {
-    data: {id: 25, vendor: true},
-  });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
-test('loads once on open, and refetches in the background on regaining focus', async () => {
-  await open();
-  await screen.findByText('Linen shirt');
-  expect(sandbox.calls).toEqual([LIST_REQUEST]);
-  act(() => pushRoute('home'));
-  act(() => goBack());
-  expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
-  await waitFor(() => expect(sandbox.calls).toEqual([LIST_REQUEST, LIST_REQUEST]));
-});
+describe.each(Object.entries({ProductList, ProductList2}))('%s', (_, Screen) => {
+  const open = () =>
+    openScreen({productList: () => Screen, filter: () => Filter}, 'productList', {
+      data: {id: 25, vendor: true},
+    });
 
-test('applies a filter, shows it as selected on reopening, and clears it', async () => {
-  await open();
-  await screen.findByText('Wool socks');
-  press(Strings.FILTER);
-  fireEvent.press(screen.getByText('Size'));
-  fireEvent.press(screen.getByText('M'));
-  press(Strings.APPLY);
-  await waitFor(() => expect(sandbox.calls.at(-1)).toBe(FILTER_REQUEST));
-  await waitFor(() => expect(currentRouteName()).toBe('productList'));
-  expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
-  expect(screen.queryByText('Wool socks')).toBeNull();
+  test('loads once on open, and refetches in the background on regaining focus', async () => {
+    await open();
+    await screen.findByText('Linen shirt');
+    expect(sandbox.calls).toEqual([LIST_REQUEST]);
+    act(() => pushRoute('home'));
+    act(() => goBack());
+    expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
+    await waitFor(() => expect(sandbox.calls).toEqual([LIST_REQUEST, LIST_REQUEST]));
+  });
 
-  press(Strings.FILTER);
-  fireEvent.press(screen.getByText('Size'));
-  expect(screen.getByRole('checkbox', {name: 'M'})).toBeChecked();
-  press(Strings.CLEAR);
-  await screen.findByText('Wool socks');
-  expect(sandbox.calls.at(-1)).toBe(LIST_REQUEST);
-  expect(sandbox.invalidRequests).toEqual([]);
-});
+  test('applies a filter, shows it as selected on reopening, and clears it', async () => {
+    await open();
+    await screen.findByText('Wool socks');
+    press(Strings.FILTER);
+    fireEvent.press(screen.getByText('Size'));
+    fireEvent.press(screen.getByText('M'));
+    press(Strings.APPLY);
+    await waitFor(() => expect(sandbox.calls.at(-1)).toBe(FILTER_REQUEST));
+    await waitFor(() => expect(currentRouteName()).toBe('productList'));
+    expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
+    expect(screen.queryByText('Wool socks')).toBeNull();
 
-test('retries a list that failed to load', async () => {
-  sandbox.network.rules.push({path: '/vendor', kind: 'serverError', times: 1});
-  await open();
-  fireEvent.press(await screen.findByRole('button', {name: Strings.TRY_AGAIN}));
-  await screen.findByText('Linen shirt');
+    press(Strings.FILTER);
+    fireEvent.press(screen.getByText('Size'));
+    expect(screen.getByRole('checkbox', {name: 'M'})).toBeChecked();
+    press(Strings.CLEAR);
+    await screen.findByText('Wool socks');
+    expect(sandbox.calls.at(-1)).toBe(LIST_REQUEST);
+    expect(sandbox.invalidRequests).toEqual([]);
+  });
+
+  test('retries a list that failed to load', async () => {
+    sandbox.network.rules.push({path: '/vendor', kind: 'serverError', times: 1});
+    await open();
+    fireEvent.press(await screen.findByRole('button', {name: Strings.TRY_AGAIN}));
+    await screen.findByText('Linen shirt');
+  });
 });
