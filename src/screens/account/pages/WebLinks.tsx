@@ -28,6 +28,9 @@ export function WebLinks({route: {params}}: StaticScreenProps<RouteParams['webli
     reload,
   } = useRequest(async () => requireData((await Actions.getCmsPageDetail({page_id: id})).data), {key: id});
   const {busy, run} = useBusy();
+  const runIfIdle: SignupProps['run'] = task => {
+    if (!busy) void run(task);
+  };
   const {description, type_of_form} = page?.page_detail?.primary ?? {};
   const Form = forms[Number(type_of_form)];
   return (
@@ -39,7 +42,7 @@ export function WebLinks({route: {params}}: StaticScreenProps<RouteParams['webli
               <Html html={description} contentWidth={CARD_CONTENT_WIDTH} />
             </Card>
           ) : null}
-          {Form ? <Form page={page} run={run} /> : null}
+          {Form ? <Form page={page} run={runIfIdle} /> : null}
         </CardPage>
       ) : hasFailed ? (
         <TryAgain onPress={reload} />

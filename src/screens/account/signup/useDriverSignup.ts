@@ -30,7 +30,7 @@ export function useDriverSignup({page, run}: SignupProps) {
       ...(teams.length ? {driverTeam} : {}),
       ...(transportTypes.length ? {driverTransportType} : {}),
     });
-    if (isValid) void run(() => form.send(Actions.driverRegisteration));
+    if (isValid) run(() => form.send(Actions.driverRegisteration));
   }
 
   return {form, types, teams, tags, transportTypes, submit};

@@ -3,15 +3,14 @@ import {toFormData, type Part} from '@/api/multipart';
 import type {CmsPageDetail, RegistrationDocument} from '@/domain/content/records';
 import {useForm} from '@/models/forms/useForm';
 import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
-import type {useBusy} from '@/models/requests/useBusy';
 import type {PickedDocument} from '@/platform/documents/types';
 import type {PickedImage} from '@/platform/imagePicker/types';
 import {goBack} from '@/routing/navigate';
 import {showSuccess} from '@/utils/feedback/messages';
 import {splitList, type SignupField} from './fields';
 
-/** `run` shows the page's loader. */
-export type SignupProps = {page: CmsPageDetail; run: ReturnType<typeof useBusy>['run']};
+/** `run` shows the page's loader, and ignores a task while another one is running. */
+export type SignupProps = {page: CmsPageDetail; run: (task: () => Promise<void>) => void};
 
 export type DocumentUpload = string | PickedImage | PickedDocument;
 
