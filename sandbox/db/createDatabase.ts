@@ -12,6 +12,7 @@ export function createDatabase(now: () => number): Database {
     accounts: createAccounts(all),
     sales: {carts: [], orders: [], seeded: new Set(), payments: [], wallets: new Map(), nextId: 500_001},
     uploads: new Map(),
+    applications: [],
     pushes: [],
     wishlists: new Map(),
   };

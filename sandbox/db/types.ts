@@ -24,6 +24,7 @@ export type Database = {
   accounts: Accounts;
   sales: Sales;
   uploads: Uploads;
+  applications: Application[];
   pushes: Push[];
   wishlists: Wishlists;
 };
@@ -217,7 +218,7 @@ export type OrderLine = {
   id: number;
   item: VendorGroup['items'][number];
   rating: Rating | null;
-  returned: {reason: string; at: number} | null;
+  returned: {reason: string; at: number; comment?: string; files?: string[]} | null;
 };
 
 export type Rating = {id: number; stars: number; review: string; files: {id: number; file: ImageRef}[]};
@@ -278,6 +279,13 @@ export type PushMessage = {
   messageId: string;
   notification: {title: string; body: string; sound: string; android: {sound: string; channelId: string}};
   data: Record<string, string>;
+};
+
+/** An accepted sign-up of a vendor or a driver, by the names of its parts. */
+export type Application = {
+  kind: 'vendor' | 'driver';
+  fields: Record<string, unknown>;
+  files: Record<string, ImageRef>;
 };
 
 /** Uploaded images by file name. */

@@ -8,3 +8,6 @@ export function saveUpload(uploads: Uploads, upload: Upload): ImageRef {
   const prefix = `${ORIGIN}/uploads/`;
   return {image_fit: prefix, proxy_url: prefix, image_path: `/${name}`};
 }
+
+export const saveFile = async (uploads: Uploads, file: Blob) =>
+  saveUpload(uploads, {bytes: new Uint8Array(await file.arrayBuffer()), type: file.type || 'image/jpeg'});

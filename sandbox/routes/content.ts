@@ -3,6 +3,8 @@ import {numeric} from '../engine/check';
 import {InvalidRequestError} from '../engine/invalidRequest';
 import {success, failure, route} from '../engine/route';
 import {driverDocuments, pageResponse, pages, vendorDocuments} from '../db/pages';
+import type {Application, Database} from '../db/types';
+import {saveFile} from '../db/uploads';
 
 const flag = z.enum(['0', '1']);
 const file = z.instanceof(Blob);
@@ -33,12 +35,18 @@ const documentParts = (documents: Documents) =>
     documents.map(({primary, file_type}) => [primary.slug, documentSchemas[file_type].optional()]),
   );
 
-/** Accepts a sign-up unless a required document is missing. */
-function checkDocuments(documents: Documents, body: Record<string, unknown>) {
+/** Stores a sign-up with its files, unless a required document is missing. */
+async function saveApplication(db: Database, kind: Application['kind'], body: Record<string, unknown>) {
+  const documents = kind === 'vendor' ? vendorDocuments : driverDocuments;
   const missing = documents.find(({is_required, primary}) => is_required && !body[primary.slug]);
-  return missing
-    ? failure(`${missing.name} is required.`)
-    : success(undefined, 'Thank you! We call you back within two working days.');
+  if (missing) return failure(`${missing.name} is required.`);
+  const application: Application = {kind, fields: {}, files: {}};
+  for (const [name, value] of Object.entries(body)) {
+    if (value instanceof Blob) application.files[name] = await saveFile(db.uploads, value);
+    else application.fields[name] = value;
+  }
+  db.applications.push(application);
+  return success(undefined, 'Thank you! We call you back within two working days.');
 }
 
 export const contentRoutes = [
@@ -89,14 +97,14 @@ export const contentRoutes = [
       upload_banner: file.optional(),
       ...documentParts(vendorDocuments),
     }),
-    handler: ({body}) => {
+    handler: ({db, body}) => {
       if (!body.full_name.trim() || !body.name.trim())
         return failure('Please tell us your name and the name of your shop.');
       if (!/^\S+@\S+\.\S+$/.test(body.email)) return failure('Please enter a valid email.');
       if (body.password.length < 6 || body.password !== body.confirm_password)
         return failure('The passwords must be the same and at least 6 characters long.');
       if (body.check_conditions !== '1') return failure('Please accept the terms and conditions.');
-      return checkDocuments(vendorDocuments, body);
+      return saveApplication(db, 'vendor', body);
     },
   }),
   route({
@@ -119,6 +127,6 @@ export const contentRoutes = [
       upload_photo: file.optional(),
       ...documentParts(driverDocuments),
     }),
-    handler: ({body}) => checkDocuments(driverDocuments, body),
+    handler: ({db, body}) => saveApplication(db, 'driver', body),
   }),
 ];

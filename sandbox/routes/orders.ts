@@ -10,7 +10,7 @@ import {refundPart} from '../db/checkout';
 import {findOrder, userOrders} from '../db/orderQueries';
 import {isFinished, orderStatus, DELIVERED} from '../db/orders';
 import {vendorsOwnedBy} from '../db/owners';
-import {saveUpload} from '../db/uploads';
+import {saveFile} from '../db/uploads';
 import type {Order, OrderLine} from '../db/types';
 
 /** The order's tracking URL, with "order-details" in place of "order". */
@@ -114,7 +114,7 @@ export const orderRoutes = [
       const added = await Promise.all(
         (body['file[]'] ?? []).map(async file => ({
           id: db.sales.nextId++,
-          file: await saveFile(context, file),
+          file: await saveFile(context.db.uploads, file),
         })),
       );
       line.rating = {
@@ -178,7 +178,7 @@ export const orderRoutes = [
     body: z.strictObject({'images[]': z.array(z.file()).length(1)}),
     async handler(context) {
       const [file] = context.body['images[]'];
-      const {image_fit, image_path} = await saveFile(context, file!);
+      const {image_fit, image_path} = await saveFile(context.db.uploads, file!);
       return success([
         {
           img_path: `${image_fit}300/300${image_path}`,
@@ -209,7 +209,8 @@ export const orderRoutes = [
       if (found.line.returned) return failure('You have already reported this product.');
       const unknownFile = context.body['add_files[]']?.find(name => !context.db.uploads.has(name));
       if (unknownFile) throw new InvalidRequestError(`${unknownFile} was never uploaded`);
-      found.line.returned = {reason: context.body.reason, at: context.now};
+      const {reason, coments: comment, 'add_files[]': files} = context.body;
+      found.line.returned = {reason, comment, files, at: context.now};
       return success(undefined, 'We have received your request.');
     },
   }),
@@ -247,9 +248,3 @@ function checkTrackingUrl({origin}: RequestContext, order: Order, sent: string |
   if (sent && sent !== expected)
     throw new InvalidRequestError(`new_dispatch_traking_url should be ${expected || 'null'}`);
 }
-
-const saveFile = async ({db}: RequestContext, file: File) =>
-  saveUpload(db.uploads, {
-    bytes: new Uint8Array(await file.arrayBuffer()),
-    type: file.type || 'image/jpeg',
-  });

@@ -1,5 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
+import {toFormData} from '@/api/multipart';
 import {Strings} from '@/languages/strings';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
@@ -87,6 +88,33 @@ test('a driver needs no team or transport type if the page offers none', async (
   fireEvent.press(screen.getByText(Strings.SUBMIT));
   await screen.findByText('Driving licence is required.'); // the sandbox's own page asks for one
   expect(register).toHaveBeenCalledTimes(1);
+});
+
+test('a second press of Submit sends no second application', async () => {
+  const register = jest.spyOn(Actions, 'vendorRegisteration').mockReturnValue(new Promise(() => {}));
+  await openScreen(screens, 'weblinks', {id: 4});
+  const submit = await screen.findByText(Strings.SUBMIT);
+  const now = jest.spyOn(Date, 'now');
+  for (const time of [4e12, 4e12 + 1000]) {
+    now.mockReturnValue(time); // past the guard against double taps
+    fireEvent.press(submit);
+  }
+  expect(register).toHaveBeenCalledTimes(1);
+});
+
+test('the sandbox keeps an application, and serves its files', async () => {
+  const texts = {name: 'Rui', phone_number: 7955502, dialCode: 41, countryData: 'CH', type: 1, team: ''};
+  const vehicle = {transport_details: 'Bike', uid: 'U1', licence_plate: 'ZH 1', color: 'Red'};
+  await Actions.driverRegisteration(
+    toFormData([
+      ...Object.entries({...texts, ...vehicle, transport_type: ''}),
+      ['driving_licence', {file: new Blob(['scan'], {type: 'image/png'}), filename: 'licence.png'}],
+    ]),
+  );
+  const {fields, files} = sandbox.db.applications[0]!;
+  expect(fields).toMatchObject({name: 'Rui', ...vehicle});
+  const response = await fetch(`http://sandbox/uploads/300/300${files.driving_licence!.image_path}`);
+  expect(await response.text()).toBe('scan');
 });
 
 test.each([
