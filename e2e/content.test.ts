@@ -1,4 +1,5 @@
 import type {Locator} from '@playwright/test';
+import {en} from '../src/languages/en';
 import {expect, test} from './support/fixtures';
 import {attachFile, attachPhoto, sentParts} from './support/files';
 
@@ -117,3 +118,31 @@ test('applies as a driver, once the required document and the fields are there',
   ]);
   await expect(phone.text(/^Thank you!/)).toBeVisible();
 });
+
+for (const [tenant, as] of [
+  [1, undefined],
+  [2, 'customer'],
+  [3, undefined],
+  [4, 'customer'],
+] as const) {
+  test(`a ${as ?? 'guest'} of tenant ${tenant} reads a page and sends a message`, async ({phone}) => {
+    await phone.launch({tenant, as, open: 'accounts'});
+    await phone.press(en.LINKS);
+    await phone.press(/Privacy/);
+    await expect(phone.text('What we keep')).toBeVisible();
+    await phone.press('Back');
+    await expect(phone.text('What we keep')).toBeHidden();
+    await phone.press('Back');
+
+    await phone.press(en.CONTACT_US);
+    if (!as) {
+      await phone.fill(en.YOUR_NAME, 'Ada Baker');
+      await phone.fill(en.YOUR_EMAIL, 'ada@example.com');
+      await phone.fill(en.YOUR_PHONE_NUMBER, '7955501');
+    }
+    await phone.fill(en.MESSSAGE_FOR_US, 'Do you deliver on Sundays?');
+    await phone.press(en.SUBMIT);
+    await expect(phone.text(/^Thank you for your message/)).toBeVisible();
+    await expect(phone.button(en.CONTACT_US)).toBeVisible();
+  });
+}

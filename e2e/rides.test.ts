@@ -1,4 +1,5 @@
 import {en} from '../src/languages/en';
+import {sentParts} from './support/files';
 import {expect, test} from './support/fixtures';
 import type {Phone} from './support/Phone';
 
@@ -63,13 +64,20 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   await phone.text(/^Pay\b/).click();
 
   await expect(phone.text(en.CONNECTING_YOU_TO_NEARBY_DERIVER)).toBeVisible();
+  const paidOrderId = await phone.text(/^Order ID: #/).innerText();
   await advanceTime(60_000);
   await expect(phone.text(en.ARRIVED)).toBeVisible();
   await expect(phone.text('Two')).toBeAttached();
   await advanceTime(120_000);
   await page.getByRole('radio', {name: '5 / 5'}).click();
-  await expect(phone.button(en.WRITE_A_REVIEW)).toBeVisible();
-  await page.getByRole('dialog').getByRole('button').first().click();
+  await phone.press(en.WRITE_A_REVIEW);
+  await page.getByRole('textbox', {name: en.REVIEW}).fill('Smooth ride');
+  expect((await sentParts(phone, en.SUBMIT)).slice(3)).toEqual([
+    expect.stringMatching(/^rating_for_dispatch=\d+$/),
+    'rating=5',
+    'review=Smooth ride',
+  ]);
+  await expect(phone.text('Thank you for your rating.')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await phone.press('Back');
 
@@ -98,9 +106,7 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
 
   await phone.text(en.MYRIDES).click();
   await phone.text(en.PASTRIDES).click();
-  const number = Number(orderId.split('#')[1]);
-  await expect(phone.text(new RegExp(`#${number}`))).toBeVisible();
-  await expect(phone.text(new RegExp(`#${number - 1}`))).toBeVisible();
+  for (const id of [orderId, paidOrderId]) await expect(page.getByRole('button', {name: id})).toBeVisible();
   expect((await sandbox.ledger()).discrepancies).toEqual([]);
 });
 
