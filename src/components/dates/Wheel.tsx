@@ -65,6 +65,7 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
         ref={scrollRef}
         {...snapTo(ROW_HEIGHT)}
         nestedScrollEnabled
+        tabIndex={0}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => {
