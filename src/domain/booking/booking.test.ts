@@ -111,6 +111,8 @@ test.each([
   ['a stop that was only typed', [chosen, chosen, {...empty, text: 'Town'}], 'notChosen'],
   ['text added to a place', [{...chosen, text: 'Opera House, gate 2'}, chosen], undefined],
   ['other text over a place', [{...chosen, text: 'Town Hall'}, chosen], 'notChosen'],
+  ['a longer house number', [{...withPlace(empty, place), text: 'Theaterstrasse 1312'}, chosen], 'notChosen'],
+  ['a shorter house number', [{...withPlace(empty, place), text: 'Theaterstrasse 13'}, chosen], 'notChosen'],
   ['a saved address without coordinates', [withPlace(empty, {...place, latitude: ''}), chosen], 'notChosen'],
 ])('stops: %s', (_, stops, problem) => expect(findStopsProblem(stops)).toBe(problem));
 

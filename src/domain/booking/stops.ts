@@ -22,12 +22,16 @@ export const withPlace = (stop: Stop, place: StopPlace, label = place.address): 
   choice: place.address && hasCoordinates(place) ? {place, label} : undefined,
 });
 
+/** A cut inside a number doesn't count: "Main Street 12" does not continue "Main Street 1". */
+const continues = (text: string, start: string) =>
+  text.startsWith(start) && !/\d\d/.test(text.slice(start.length - 1, start.length + 1));
+
 /**
  * Returns the stop's place. It survives shortening the text or adding to it ("…, gate 2"), but not replacing it:
  * the driver would be sent to a place that the input no longer names.
  */
 export function placeOf({text, choice}: Stop): StopPlace | undefined {
-  const isSame = choice && text !== '' && (text.startsWith(choice.label) || choice.label.startsWith(text));
+  const isSame = choice && text !== '' && (continues(text, choice.label) || continues(choice.label, text));
   return isSame ? choice.place : undefined;
 }
 
