@@ -2,6 +2,7 @@ import type {
   AddaddressParams,
   CabBookingParams,
   CourierCategoryParams,
+  DriverPlaceholderParams,
   MapPinParams,
   PinnedPlaceParams,
 } from '@/domain/booking/routeParams';
@@ -86,6 +87,14 @@ type TypedParams = {
   multiselectcategory: (CourierCategoryParams & PinnedPlaceParams) | undefined;
   SetLocationInMap: MapPinParams | undefined;
   pickupLocation: Omit<PinnedPlaceParams, 'type'> | undefined;
+  homeScreenTaxi: AddaddressParams | undefined;
+  cabDriverLocationTrackAndDetail: DriverPlaceholderParams | undefined;
+  buyProduct: undefined;
+  confirmDetailsBuy: Record<string, never> | undefined;
+  payment: {screenName: string} | undefined;
+  paymentSuccess: undefined;
+  tracking: undefined;
+  trackingDetail: {data?: {trackId?: string}} | undefined;
   vendor: {data: VendorListParams};
   VendorDetail: {data: VendorDetailParams};
   /** `type` is the heading of the section that the vendors come from. */

@@ -4,7 +4,7 @@ import type {HomeCategory} from '@/domain/home/records';
 import type {PaymentOption} from '@/domain/payment/records';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import type {OrderTask} from '@/domain/place/records';
-import type {CabVendor} from './records';
+import type {CabVendor, VehicleOption} from './records';
 
 /** The day as "YYYY-MM-DD" and the time as "HH:mm", in the device's time zone. */
 export type RideDateTime = {slectedDate?: string | null; selectedTime?: string | null};
@@ -58,3 +58,8 @@ export const bookingParams = (params: Partial<CabBookingParams> | undefined): Ca
   cabVendors: NONE,
   ...params,
 });
+
+export type DriverPlaceholderParams = {
+  selectedCarOption?: VehicleOption | null;
+  orderDetail?: {order_number?: number | string | null; payable_amount?: number | string | null} | null;
+};

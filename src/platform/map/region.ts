@@ -6,6 +6,9 @@ const MIN_DELTA = 0.006;
 /** The share of the region that stays free on each side. */
 const MARGIN = 0.115;
 
+/** A few blocks around a point. */
+export const STREET_SPAN = {latitudeDelta: 0.015, longitudeDelta: 0.0121};
+
 /** Returns a region that contains all points, with a margin. */
 export function regionAround(points: readonly Point[], sideMargin = MARGIN) {
   const getRange = (getValue: (point: Point) => number, margin: number) => {

@@ -40,5 +40,16 @@ export const examples: readonly Example[] = [
   {open: 'pickOrderDetail', ...sender, prepare: bookJob},
   // The taxi tenant's customer has a job with a driver.
   {open: 'pickOrderDetail', with: {orderId: 41046, totalDuration: '12.50'}, as: 'customer', tenants: [4]},
+  {open: 'buyProduct', ...sender},
+  {open: 'confirmDetailsBuy', ...sender},
+  {open: 'payment', with: {screenName: 'Payment'}, ...sender, press: ['CASH_ON_DELIVERY']},
+  {open: 'paymentSuccess', ...sender},
+  {open: 'tracking', ...sender},
+  {open: 'trackingDetail', with: {data: {trackId: 'ZH20417'}}, ...sender},
+  {
+    open: 'cabDriverLocationTrackAndDetail',
+    with: {orderDetail: {order_number: 1042, payable_amount: 1234.5}},
+    ...sender,
+  },
   {preview: 'ProcessingPaymentModal', ...sender},
 ];

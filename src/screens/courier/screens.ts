@@ -1,8 +1,14 @@
-import {notImplemented} from '@/components/NotImplementedScreen';
 import {ChooseCarTypeAndTime} from './booking/ChooseCarTypeAndTime';
 import {ShippingDetails} from './booking/ShippingDetails';
 import {Delivery} from './Delivery';
 import {HomeScreenCourier} from './HomeScreenCourier';
+import {BuyProduct} from './samples/BuyProduct';
+import {CabDriverLocationTrackAndDetail} from './samples/CabDriverLocationTrackAndDetail';
+import {ConfirmDetailsBuy} from './samples/ConfirmDetailsBuy';
+import {Payment} from './samples/Payment';
+import {PaymentSuccess} from './samples/PaymentSuccess';
+import {TrackDetail} from './samples/TrackDetail';
+import {Tracking} from './samples/Tracking';
 import {MultipleDropOffSelection} from './stops/MultipleDropOffSelection';
 import {PickupLocation} from './stops/PickupLocation';
 import {SendProduct} from './stops/SendProduct';
@@ -14,16 +20,16 @@ export const courierScreens = {
   Delivery: () => Delivery,
   SendProduct: () => SendProduct,
   ShippingDetails: () => ShippingDetails,
-  BuyProduct: notImplemented,
-  ConfirmDetailsBuy: notImplemented,
-  Payment: notImplemented,
-  PaymentSuccess: notImplemented,
-  Tracking: notImplemented,
-  TrackDetail: notImplemented,
+  BuyProduct: () => BuyProduct,
+  ConfirmDetailsBuy: () => ConfirmDetailsBuy,
+  Payment: () => Payment,
+  PaymentSuccess: () => PaymentSuccess,
+  Tracking: () => Tracking,
+  TrackDetail: () => TrackDetail,
   PickupLocation: () => PickupLocation,
   SetLocationInMap: () => SetLocationInMap,
   MultipleDropOffSelection: () => MultipleDropOffSelection,
   ChooseCarTypeAndTime: () => ChooseCarTypeAndTime,
   PickupOrderDetail: () => PickupOrderDetail,
-  CabDriverLocationTrackAndDetail: notImplemented,
+  CabDriverLocationTrackAndDetail: () => CabDriverLocationTrackAndDetail,
 };

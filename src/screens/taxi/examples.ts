@@ -30,5 +30,6 @@ export const examples: readonly Example[] = [
   {open: 'verifyAccountSecond', as: 'new', tenants: [4]},
   {open: 'PickupTaxiOrderDetails', with: ride(41046), ...rider},
   {open: 'PickupTaxiOrderDetails', with: ride(41045), ...rider},
+  {open: 'homeScreenTaxi', ...rider},
   {preview: 'RideWidgets', ...rider},
 ];
