@@ -5,7 +5,9 @@ import {DividerLine} from '@/components/DividerLine';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {OrderListSkeleton} from '@/components/orders/OrderListSkeleton';
+import {NoDataView} from '@/components/lists/NoDataView';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {TitledScreen} from '@/components/TitledScreen';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {orderState} from '@/domain/order/status';
 import {Strings} from '@/languages/strings';
@@ -21,6 +23,12 @@ import {VendorSection} from './VendorSection';
 
 /** The `key` resets all state when the mounted screen is opened with another order. */
 export function OrderDetail({route: {params = {}}}: StaticScreenProps<RouteParams['orderDetail']>) {
+  if (!params.orderId)
+    return (
+      <TitledScreen title={Strings.ORDER_DET}>
+        <NoDataView text={Strings.NODATAFOUND} />
+      </TitledScreen>
+    );
   return <Order key={[params.orderId, params.selectedVendor?.id].join()} {...params} />;
 }
 
