@@ -32,4 +32,5 @@ export const examples: readonly Example[] = [
   {open: 'PickupTaxiOrderDetails', with: ride(41045), ...rider},
   {open: 'homeScreenTaxi', ...rider},
   {preview: 'RideWidgets', ...rider},
+  {preview: 'ServiceGrid', ...rider},
 ];

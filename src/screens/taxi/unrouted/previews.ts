@@ -1,3 +1,4 @@
 import {RideWidgets} from './RideWidgets';
+import {ServiceGridPreview} from './ServiceGrid';
 
-export const taxiPreviews = {RideWidgets: () => RideWidgets};
+export const taxiPreviews = {RideWidgets: () => RideWidgets, ServiceGrid: () => ServiceGridPreview};
