@@ -78,6 +78,22 @@ test('the return picker marks one line of a product that was ordered twice', asy
   expect(screen.getAllByRole('radio', {checked: true})).toHaveLength(1);
 });
 
+test('the return picker is hidden while the reasons load, and keeps its choice if they fail', async () => {
+  let fail = () => {};
+  jest
+    .spyOn(Actions, 'getReturnProductrDetailData')
+    .mockReturnValue(new Promise((_, reject) => (fail = () => reject(new Error('Offline')))));
+  await openScreen(screens, 'myOrders', undefined);
+  fireEvent.press(await screen.findByText(Strings.PAST_ORDERS));
+  await press(Strings.RETURNORDER);
+  fireEvent.press((await screen.findAllByRole('radio'))[0]!);
+  await press(Strings.SELECT);
+  await waitFor(() => expect(screen.queryAllByText(Strings.SELECT).length).toBe(0));
+
+  await act(async () => fail());
+  expect(await screen.findAllByRole('radio', {checked: true})).toHaveLength(1);
+});
+
 test('a return waits until its photo is accepted, and needs no reason', async () => {
   const upload = jest
     .spyOn(Actions, 'uploadReturnOrderImage')

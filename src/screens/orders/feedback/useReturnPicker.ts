@@ -26,7 +26,8 @@ export function useReturnPicker() {
 
   return {
     busy,
-    isVisible: order !== undefined,
+    // The picker would cover the screen's loader and still take presses.
+    isVisible: order !== undefined && !busy,
     lines: order?.vendors?.[0]?.products ?? [],
     chosenId: chosen?.id,
     open: ({order_id, vendor_id}: OrderSummary) =>
