@@ -20,6 +20,7 @@ test.each([
   ['1e999', 0],
   ['4', 4],
   ['2,50', 2.5],
+  ['١٢', 12],
   ['1.999', 2],
 ])('the typed tip "%s" counts as %d', (text, amount) => expect(tipAmount(custom(text))).toBe(amount));
 

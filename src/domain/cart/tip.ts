@@ -1,5 +1,6 @@
 import type {Numeric} from '@/domain/flag';
 import {cents, fromCents} from '@/domain/money';
+import {normalizeInput} from '@/utils/text';
 import type {CartDetail} from './records';
 
 export type TipOption = {label: string; value: Numeric};
@@ -7,9 +8,9 @@ export type TipOption = {label: string; value: Numeric};
 /** A suggested tip, or a custom amount as typed. */
 export type Tip = {option: TipOption | 'custom'; amount: Numeric} | null;
 
-/** Returns the tip rounded to cents, or 0 unless it is finite and positive. Accepts a decimal comma. */
+/** Returns the tip rounded to cents, or 0 unless it is finite and positive. Accepts a comma and Arabic digits. */
 export function tipAmount(tip: Tip): number {
-  const amount = Number(String(tip?.amount ?? '').replace(',', '.'));
+  const amount = Number(normalizeInput(String(tip?.amount ?? '')).replace(',', '.'));
   return Number.isFinite(amount) && amount > 0 ? fromCents(cents(amount)) : 0;
 }
 
