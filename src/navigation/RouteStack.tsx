@@ -4,7 +4,7 @@ import type {ReactElement} from 'react';
 import type {RouteParams} from '@/routing/params';
 import {selectLayout} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {resolveScreen, type RouteEntry} from './routeEntry';
+import {getScreenForLayout, type RouteEntry} from './routeEntry';
 import {ScreenErrorBoundary} from './ScreenErrorBoundary';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -17,7 +17,7 @@ export function RouteStack({routes}: {routes: readonly RouteEntry[]}) {
   return (
     <Stack.Navigator screenOptions={{headerShown: false}}>
       {routes.map(entry => {
-        const getScreen = resolveScreen(entry, layout);
+        const getScreen = getScreenForLayout(entry, layout);
         if (!getScreen) return null;
         const {unmountOnBlur, ...options} = entry.options ?? {};
         return (

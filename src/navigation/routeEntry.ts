@@ -1,6 +1,5 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
-import {notImplemented} from '@/components/NotImplementedScreen';
 import type {RouteName} from '@/routing/routes';
 
 /** Returns a screen component. The props are `any` because each screen declares its own. */
@@ -28,11 +27,3 @@ export function getScreenForLayout({screen, designs}: RouteEntry, layout: unknow
   const override = layout === 2 || layout === 3 || layout === 4 ? designs?.[layout] : undefined;
   return override === undefined ? screen : override;
 }
-
-/**
- * Like `getScreenForLayout`, but falls back to the default screen if the design's own isn't implemented yet.
- */
-export const resolveScreen = (entry: RouteEntry, layout: unknown): GetScreen | null => {
-  const screen = getScreenForLayout(entry, layout);
-  return screen === notImplemented ? (entry.screen ?? notImplemented) : screen;
-};
