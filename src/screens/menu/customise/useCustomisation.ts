@@ -13,9 +13,12 @@ export function useCustomisation({cart, product}: CustomisationProps, quantitySt
     addLine: (request, setBusy) => cart.addLine(product, request, setBusy),
   });
 
+  /** False once the sheet is dismissed: it stays mounted while it slides out. */
+  const isOpen = () => cart.prompt.get()?.product === product;
+
   /** A late response must not close the sheet of another product. */
   function close() {
-    if (cart.prompt.get()?.product === product) cart.dismiss();
+    if (isOpen()) cart.dismiss();
   }
 
   const load = useEffectEvent(choice.refresh);
@@ -27,7 +30,7 @@ export function useCustomisation({cart, product}: CustomisationProps, quantitySt
     if (couldNotLoad) onLoadFailure();
   }, [couldNotLoad]);
 
-  return {...choice, close};
+  return {...choice, isOpen, close};
 }
 
 export type Customisation = ReturnType<typeof useCustomisation>;

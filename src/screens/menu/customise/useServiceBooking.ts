@@ -21,7 +21,9 @@ export function useServiceBooking(props: CustomisationProps) {
 
   // With nothing to choose, the service is added as soon as it has loaded.
   const addsAtOnce = needsTime && !isCustomisable(props.product) && choice.details !== undefined;
-  const addOnce = useEffectEvent(add);
+  const addOnce = useEffectEvent(() => {
+    if (choice.isOpen()) add();
+  });
   useEffect(() => {
     if (addsAtOnce) addOnce();
   }, [addsAtOnce]);

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
+import {Animated} from 'react-native';
 import {Actions} from '@/actions/actions';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
@@ -107,4 +108,18 @@ test('a service without options is added once; a changed day is sent, and a fail
   await press('11:00-11:30', 'radio');
   await waitFor(() => expect(screen.getByRole('radio', {name: '9:30-10:00'})).toBeChecked());
   expect(line).toMatchObject({quantity: 1, scheduledAt: expect.stringMatching(/ 09:30$/)});
+});
+
+test('a service that loads while its modal slides out is not added', async () => {
+  const hold = sandbox.hold('/product/');
+  await pressAdd('Glanzwerk', 'Lawn mowing');
+  await screen.findByRole('heading', {name: 'Lawn mowing'});
+  // The exit animation never ends, so the modal is still mounted when the product arrives.
+  const timing = jest.spyOn(Animated, 'timing').mockReturnValue({start() {}, stop() {}, reset() {}});
+  await press(Strings.BACK);
+  hold.release();
+  await screen
+    .findByText(Strings.SERVICE_CONTINUE, {includeHiddenElements: true})
+    .finally(() => timing.mockRestore());
+  expect(sandbox.calls).not.toContain('POST /cart/add');
 });
