@@ -8,7 +8,10 @@ export type MenuFilterModel = ReturnType<typeof useMenuFilter>;
 /** Derives the rows to show from the whole menu, the search text and the tags. A flat list has no filter. */
 export function useMenuFilter(sections: readonly Section[] | undefined, products: readonly Product[]) {
   const [searchInput, setSearchInput] = useState('');
-  const [tagIds, setTagIds] = useState<readonly number[]>([]);
+  const [chosenIds, setTagIds] = useState<readonly number[]>([]);
+  const tags = buildProductTags(sections ?? []);
+  // A reload can drop a chosen tag, and with it the switch that would turn it off.
+  const tagIds = chosenIds.filter(id => tags.some(tag => tag.id === id));
   const query = useDeferredValue(searchInput); // typing must not wait for the rows
   const rows = sections ? menuRows(sections, {query, tagIds}) : flatRows(products);
   return {
@@ -16,7 +19,7 @@ export function useMenuFilter(sections: readonly Section[] | undefined, products
     headings: rows.filter(row => row.type === 'heading'),
     searchInput,
     searchWithinMenu: setSearchInput,
-    tags: buildProductTags(sections ?? []),
+    tags,
     tagIds,
     toggleTag(id: number) {
       playHapticEffect('impactLight');
