@@ -6,6 +6,7 @@ export type Vendor = {
   name: string;
   slug?: string;
   desc?: string | null;
+  translation?: ListedCategory['translation'];
   address?: string | null;
   banner?: ImageRef | null;
   image?: ImageRef | null;

@@ -21,6 +21,7 @@ export function VendorBanner({vendor, name}: {vendor: Vendor; name: string}) {
   const styles = useStyles();
   const rating = ratingText(Number(vendor.product_avg_average_rating));
   const isOpen = isVendorOpen(vendor);
+  const description = vendor.desc || vendor.translation?.[0]?.meta_description;
   return (
     <View>
       <View style={styles.banner}>
@@ -51,9 +52,9 @@ export function VendorBanner({vendor, name}: {vendor: Vendor; name: string}) {
         <Text numberOfLines={1} style={styles.categories}>
           {vendor.categoriesList}
         </Text>
-        {vendor.desc ? (
+        {description ? (
           <Text numberOfLines={2} style={styles.description}>
-            {vendor.desc}
+            {description}
           </Text>
         ) : null}
       </View>
