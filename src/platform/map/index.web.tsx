@@ -95,7 +95,12 @@ export const MapView: MapViewComponent = ({
   }, [map]);
 
   useImperativeHandle(ref, () => ({
-    fitTo: points => void map?.flyToBounds(boundsAround(points, sideMargin), {duration: 0.5}),
+    fitTo(points) {
+      map?.flyToBounds(boundsAround(points, sideMargin), {duration: 0.5});
+      // Leaflet repositions markers and tiles only when the zoom changes. If a flight between equal zoom levels drops
+      // all its frames, they would stay behind.
+      map?.once('moveend', () => map.fire('zoom'));
+    },
   }));
 
   return (
