@@ -16,10 +16,12 @@ export type Metric = {
 /** Uses a persistent profile, so that the disk and code caches work as they do for real users. */
 export async function withBrowser<Result>(
   use: (context: BrowserContext) => Promise<Result>,
+  extraArgs: readonly string[] = [],
 ): Promise<Result> {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const context = await chromium.launchPersistentContext(folder, {
     ...launchOptions,
+    args: [...launchOptions.args, ...extraArgs],
     viewport: phoneOptions.viewport,
   });
   // tsx wraps functions in `__name()` calls, including those that are sent to the page.

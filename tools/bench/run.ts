@@ -13,15 +13,15 @@ async function bench() {
   if (!process.argv.includes('--built')) await build();
   const sandbox = await startSandboxServer({dist});
   try {
-    printMetrics(
-      await withBrowser(async context => [
+    printMetrics([
+      ...(await withBrowser(async context => [
         ...(await measureLaunch(context, sandbox.origin)),
         ...(await measureNavigation(context, sandbox.origin)),
         ...(await measureMenu(context, sandbox.origin)),
         ...(await measureInlineCart(context, sandbox.origin)),
-        ...(await measureTracking(context, sandbox)),
-      ]),
-    );
+      ])),
+      ...(await measureTracking(sandbox)),
+    ]);
   } finally {
     sandbox.stop();
   }

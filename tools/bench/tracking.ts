@@ -1,7 +1,7 @@
 import type {BrowserContext} from '@playwright/test';
 import {launchUrl} from '../lib/launchUrl';
 import type {SandboxServer} from '../lib/sandboxServer';
-import type {Metric} from './measure';
+import {withBrowser, type Metric} from './measure';
 
 const POLL_INTERVAL_MS = 3000;
 const [FIRST_COUNT, LAST_COUNT] = [20, 200];
@@ -11,8 +11,13 @@ const POLLS_PER_MOVE = 4;
 /** The sandbox's customer has a ride for tomorrow, whose driver is assigned. */
 const url = launchUrl({tenant: 4, as: 'customer', open: 'PickupTaxiOrderDetails', with: {orderId: 41046}});
 
+/** Machine code lives on V8's heap and grows by about 7 % as functions get hot. Hermes only interprets. */
+const INTERPRETER_ONLY = ['--js-flags=--no-opt --no-maglev --no-sparkplug'];
+
 /** Follows a ride for 200 polls, and checks that neither memory nor paid directions requests grow with them. */
-export async function measureTracking(context: BrowserContext, {origin}: SandboxServer): Promise<Metric[]> {
+export const measureTracking = (sandbox: SandboxServer) => withBrowser(context => followRide(context, sandbox), INTERPRETER_ONLY);
+
+async function followRide(context: BrowserContext, {origin}: SandboxServer): Promise<Metric[]> {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   let [polls, directions, allowedPolls] = [0, 0, FIRST_COUNT];
