@@ -1,4 +1,4 @@
-import {bannerTarget, categoryTarget, vendorTarget, type TapContext} from './homeTargets';
+import {bannerTarget, categoryTarget, courierTarget, vendorTarget, type TapContext} from './homeTargets';
 
 const record = {id: 7, name: 'Here', slug: 'here'};
 const tapFrom = (from: TapContext['from'], signedIn = true) => ({from, signedIn});
@@ -40,6 +40,22 @@ test('a courier category requires sign-in and shows its restricted-goods notice 
     'delivery',
   );
   expect(categoryTarget(courierCategory, tapFrom('tabBar'))?.route).toBe('homeScreenCourier');
+});
+
+test.each([
+  ['On Demand Service', 'addVehicleDetails', {redirect_to: 'On Demand Service'}],
+  ['Pickup/Delivery', 'addAddress', {id: 7, pickUpTimeType: 'now'}],
+  ['Laundry', 'productList', {id: 7, vendor: true}],
+])('the taxi home sends a %s category to %s', (redirect_to, route, data) => {
+  expect(categoryTarget({...record, redirect_to}, tapFrom('taxiHome'))).toMatchObject({
+    route,
+    params: {data},
+  });
+});
+
+test('only template 1, as a number or as text, opens the parcel form', () => {
+  const routes = [1, '1', 2, null].map(template_type_id => courierTarget({template_type_id}).route);
+  expect(routes).toEqual(['sendProduct', 'sendProduct', 'multiselectcategory', 'multiselectcategory']);
 });
 
 test('a vendor opens its product list, or its category list if is_show_category is set', () => {

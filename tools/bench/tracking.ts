@@ -15,7 +15,8 @@ const url = launchUrl({tenant: 4, as: 'customer', open: 'PickupTaxiOrderDetails'
 const INTERPRETER_ONLY = ['--js-flags=--no-opt --no-maglev --no-sparkplug'];
 
 /** Follows a ride for 200 polls, and checks that neither memory nor paid directions requests grow with them. */
-export const measureTracking = (sandbox: SandboxServer) => withBrowser(context => followRide(context, sandbox), INTERPRETER_ONLY);
+export const measureTracking = (sandbox: SandboxServer) =>
+  withBrowser(context => followRide(context, sandbox), INTERPRETER_ONLY);
 
 async function followRide(context: BrowserContext, {origin}: SandboxServer): Promise<Metric[]> {
   const page = await context.newPage();

@@ -71,7 +71,13 @@ export function CourierMap({tasks, driver, lineWidth = 3, ...props}: Props & {li
       description: task.address ?? '',
     },
   }));
-  return <RouteMap {...props} {...commonProps(stops, driver, ImageMap.driver)} line={{colour: primary, width: lineWidth}} />;
+  return (
+    <RouteMap
+      {...props}
+      {...commonProps(stops, driver, ImageMap.driver)}
+      line={{colour: primary, width: lineWidth}}
+    />
+  );
 }
 
 function StopLabel({task, isPickUp}: {task: DispatchTask; isPickUp: boolean}) {
