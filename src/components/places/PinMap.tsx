@@ -24,6 +24,8 @@ type Props = {
   hint?: string;
   confirmLabel: string;
   onConfirm: (place: PinnedPlace) => void;
+  /** Called with the map's centre each time it comes to rest. */
+  onSettled?: (centre: Point) => void;
 };
 
 const INITIAL_SPAN = {latitudeDelta: 0.015, longitudeDelta: 0.0121};
@@ -32,7 +34,16 @@ const PIN_SIZE = 44;
 const PANEL_OVERLAP = 20;
 
 /** A full screen on which the user moves a map under a fixed pin, and confirms the address under it. */
-export function PinMap({start, pinIcon, backIcon, headerContent, hint, confirmLabel, onConfirm}: Props) {
+export function PinMap({
+  start,
+  pinIcon,
+  backIcon,
+  headerContent,
+  hint,
+  confirmLabel,
+  onConfirm,
+  onSettled,
+}: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const pin = usePinnedPlace(start);
@@ -45,7 +56,10 @@ export function PinMap({start, pinIcon, backIcon, headerContent, hint, confirmLa
           initialPoints={[start]}
           initialSpan={INITIAL_SPAN}
           onRegionChangeStart={pin.onRegionChangeStart}
-          onRegionSettled={pin.onRegionSettled}
+          onRegionSettled={centre => {
+            pin.onRegionSettled(centre);
+            onSettled?.(centre);
+          }}
           style={fill}
         />
         <View style={styles.centre}>

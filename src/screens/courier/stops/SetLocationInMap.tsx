@@ -1,7 +1,8 @@
 import type {StaticScreenProps} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {COURIER_FALLBACK_POSITION} from '@/components/booking/JobMap';
 import {PinMap} from '@/components/places/PinMap';
+import {distance} from '@/domain/place/nearest';
 import {Strings} from '@/languages/strings';
 import {getCurrentLocationFromApi} from '@/models/places/currentLocation';
 import type {Point} from '@/platform/position/types';
@@ -9,11 +10,21 @@ import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
 
+/** A map also comes to rest after its first layout, almost where it started. */
+const MIN_MOVE_METRES = 20;
+
 /** Lets the user mark a stop of a courier job on the map. It starts at the device's position, if that is known. */
 export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParams['SetLocationInMap']>) {
   const [position, setPosition] = useState<Point>();
+  const hasMoved = useRef(false);
   useEffect(() => {
-    getCurrentLocationFromApi().then(setPosition, () => undefined);
+    getCurrentLocationFromApi().then(
+      point => {
+        // A slow GPS fix must not take the pin from where the user has put it.
+        if (!hasMoved.current) setPosition(point);
+      },
+      () => undefined,
+    );
   }, []);
   return (
     <PinMap
@@ -22,6 +33,9 @@ export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParam
       pinIcon={ImageMap.mapPin2}
       backIcon={ImageMap.backArrowCourier}
       confirmLabel={Strings.CONFIRMADDRESS}
+      onSettled={centre => {
+        if (distance(centre, COURIER_FALLBACK_POSITION) > MIN_MOVE_METRES) hasMoved.current = true;
+      }}
       onConfirm={details =>
         openRoute('multiselectcategory', {details, type: params?.type, addressType: params?.addressType})
       }
