@@ -6,6 +6,7 @@ import {links} from '@/platform/links';
 import {pushRoute} from '@/routing/navigate';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
+import {showAlert} from '@/utils/feedback/dialogs';
 import type {ListHeading} from './listHeading';
 
 export const TITLE_BAR_HEIGHT = 52;
@@ -39,7 +40,7 @@ export function TitleBar({title, subtitle, picture, searchScope, shareLink}: Lis
         <HeaderIcon
           icon={ImageMap.icShareb}
           accessibilityLabel={Strings.SHARE_LIST}
-          onPress={() => links.share(shareLink)}
+          onPress={() => links.share(shareLink, error => showAlert('', error.message, [{text: Strings.OK}]))}
         />
       ) : null}
     </View>
