@@ -19,9 +19,16 @@ test.each([
   ['the device position when the saved address has no coordinates', emptyLocation, [saved('')], at(47.37)],
   [
     'no change when the nearest saved address is already the location',
-    at(47.4, 'Lane 47.4'),
+    {...at(47.4, 'Lane 47.4'), type: 2},
     [saved(47.4)],
     undefined,
+  ],
+  ['the new type of an edited address', {...at(47.4, 'Lane 47.4'), type: 1}, [saved(47.4)], {type: 2}],
+  [
+    'the new name of an edited address',
+    {...at(47.4, 'Lane 47.4'), type: 3, type_name: 'Gym'},
+    [{...saved(47.4), type: 3 as const, type_name: 'Studio'}],
+    {type_name: 'Studio'},
   ],
 ])('the home location resolves to %s', (_, current, addressBook, expected) => {
   const location = resolveHomeLocation(device, addressBook, current);

@@ -21,9 +21,10 @@ export function resolveHomeLocation(
     const isNearby = hasCoordinates(current) && distance(device, current) < GPS_DRIFT_METRES;
     return isNearby && current.address ? undefined : {...device, address: ''};
   }
-  const isSame = saved.address === current.address && distance(saved, current) === 0;
-  if (isSame) return undefined;
   const {address, latitude, longitude, type, type_name} = saved;
+  const isSamePlace = address === current.address && distance(saved, current) === 0;
+  const isSameKind = type === current.type && (type_name ?? undefined) === current.type_name;
+  if (isSamePlace && isSameKind) return undefined;
   return {
     address,
     latitude: Number(latitude),

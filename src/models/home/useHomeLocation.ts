@@ -68,7 +68,9 @@ function useAddressBookKey(isEnabled: boolean): string | undefined {
   const isSignedIn = useAppSelector(selectSignedIn) && isEnabled;
   const key = useAppSelector(state =>
     selectAddressBook(state)
-      .map(({id, latitude, longitude}) => [id, latitude, longitude].join())
+      .map(({id, address, latitude, longitude, type, type_name}) =>
+        [id, address, latitude, longitude, type, type_name].join(),
+      )
       .join(' '),
   );
   const [isLoaded, setLoaded] = useState(false);
