@@ -18,6 +18,7 @@ async function pinPlace(phone: Phone, confirmLabel: string) {
   const confirm = phone.button(confirmLabel);
   await expect(page.locator('.leaflet-container').filter({visible: true})).toHaveCount(1);
   await expect(confirm).toBeEnabled();
+  await phone.waitUntilTouchable();
   await page.mouse.move(180, 300);
   await page.mouse.down();
   await page.mouse.move(240, 380, {steps: 5});

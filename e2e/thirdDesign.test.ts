@@ -38,6 +38,7 @@ test('goes from launch through search and menu to an order for an address pinned
   const address = phone.text(/, \d{4} Limmatstadt, Switzerland$/);
   await expect(phone.button('Done')).toBeEnabled();
   await expect(address).toHaveText(/^Lindenstrasse 187/);
+  await phone.waitUntilTouchable();
   await drag(page, [120, 400], [220, 250]);
   await expect(address).not.toHaveText(/^Lindenstrasse 187/);
   const pinned = await address.innerText();

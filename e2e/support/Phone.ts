@@ -26,6 +26,11 @@ export class Phone {
     return this.button(buttonName).click();
   }
 
+  /** Waits until the tap guard has ended. Locators do that by themselves, but `page.mouse` does not. */
+  async waitUntilTouchable() {
+    await this.page.getByTestId('touchShield').waitFor({state: 'detached'});
+  }
+
   fill(placeholder: string, value: string) {
     return this.input(placeholder).fill(value);
   }
