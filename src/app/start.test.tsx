@@ -86,7 +86,7 @@ test('a table link opens after the intro, and the intro is not shown again', asy
   fireEvent.press(await screen.findByRole('button', {name: Strings.START}));
   await waitFor(() => expect(currentRoute()).toBe('productList'));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({
-    data: {category_slug: 'Restaurants', id: '12', name: 'Pizza Place', vendor: true, table_id: 4},
+    data: {category_slug: 'Restaurants', id: 12, name: 'Pizza Place', vendor: true, table_id: 4},
   });
   expect(getItem('deepLinkUrl')).toBe(TABLE_LINK);
   app.unmount();

@@ -12,9 +12,9 @@ function handleTableDeepLink(url: string) {
   const link = readTableLink(url);
   if (!link) return;
   setItem('deepLinkUrl', url); // the cart reads the table from it
-  const {vendorId: id, vendorName: name, table: table_id} = link;
-  const data = {category_slug: 'Restaurants', id, name, vendor: true, table_id};
-  const productList = {screen: 'productList', params: {data}, initial: false, pop: true};
+  const {vendorId, vendorName: name, table: table_id} = link;
+  const data = {category_slug: 'Restaurants', id: Number(vendorId), name, vendor: true, table_id};
+  const productList = {screen: 'productList', params: {data}, initial: false, pop: true} as const;
   whenTabsReady(() => {
     openRoute('tabRoutes', {screen: 'homestack', params: productList});
     switchToDineIn();

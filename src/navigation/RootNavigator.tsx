@@ -1,6 +1,6 @@
 import {NavigationContainer, type Theme as NavigationTheme} from '@react-navigation/native';
 import type {InitialRoute} from '@/routing/initialRoute';
-import {flushPendingNavigation, navigationRef, openRoute, getActiveTab} from '@/routing/navigate';
+import {flushPendingNavigation, navigationRef, openTarget, getActiveTab} from '@/routing/navigate';
 import {AppStore} from '@/store/store';
 import {useTheme} from '@/theme/theme';
 import {debugLog} from '@/utils/debug';
@@ -59,7 +59,7 @@ export function RootNavigator({initialRoute, onReady, onStateChange}: Props) {
       }}
       onUnhandledAction={action => {
         const target = findRouteInUnopenedTab(action, AppStore.getState());
-        if (target) openRoute(target.name, target.params);
+        if (target) openTarget(target);
         else debugLog('unhandled navigation action', {action: action.type});
       }}
       documentTitle={{enabled: false}}

@@ -21,7 +21,7 @@ export function findRouteInUnopenedTab(action: NavigationAction, state: RootStat
   const tab = customerTab ?? vendorTabs.find(hasRoute);
   if (!tab) return undefined;
   return {
-    name: customerTab ? ('tabRoutes' as const) : ('tabRoutesVendor' as const),
+    route: customerTab ? ('tabRoutes' as const) : ('tabRoutesVendor' as const),
     params: {screen: tab.route, params: {screen: name, params, initial: false}},
   };
 }

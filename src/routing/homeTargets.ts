@@ -39,7 +39,7 @@ const commonRules: Record<string, Rule> = {
   [D.PRODUCT]: productList,
   [D.CATEGORY]: productList,
   [D.SUBCATEGORY]: item => createTarget('VendorDetail', {item}),
-  [D.CELEBRITY]: () => createTarget('celebrity', {}),
+  [D.CELEBRITY]: () => ({route: 'celebrity'}),
   [D.DISPATCHER]: noTarget,
 };
 
@@ -56,7 +56,7 @@ const rules: Record<TapContext['from'], Record<string, Rule | undefined>> = {
     [D.PRODUCT]: vehicleList,
     [D.CATEGORY]: vehicleList,
     [D.ONDEMANDSERVICE]: vehicleList,
-    [D.BRAND]: () => createTarget('brands', {}),
+    [D.BRAND]: () => ({route: 'brands'}),
     [D.PICKUPANDDELIEVRY]: category => createTarget('addAddress', {...category, pickUpTimeType: 'now'}),
   },
   tabBar: {
@@ -65,7 +65,7 @@ const rules: Record<TapContext['from'], Record<string, Rule | undefined>> = {
     [D.CATEGORY]: pushProductList,
     [D.ONDEMANDSERVICE]: noTarget,
     [D.LAUNDRY]: noTarget,
-    [D.BRAND]: () => createTarget('brands', {}),
+    [D.BRAND]: () => ({route: 'brands'}),
     // A category with restricted goods shows its notice first.
     [D.PICKUPANDDELIEVRY]: category =>
       createTarget(Number(category.warning_page_id) === 2 ? 'delivery' : 'homeScreenCourier', category),

@@ -1,3 +1,4 @@
+import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {
   AddaddressParams,
   CabBookingParams,
@@ -39,11 +40,17 @@ import type {StoreListParams} from '@/domain/order/store';
 import type {PlaceDetails} from '@/domain/place/records';
 import type {RouteName} from './routes';
 
-/** Params are wrapped in `data` unless a screen reads top-level fields. They must be serialisable. */
-type UntypedParams = {data?: Record<string, unknown>; [field: string]: unknown} | undefined;
+/** Selects one of a navigator's screens. */
+type NestedParams<Name extends RouteName> = NavigatorScreenParams<Pick<ParamsByRoute, Name>> | undefined;
 
-/** Routes with typed params. Add an entry when you implement a screen. */
-type TypedParams = {
+/** Params are wrapped in `data` unless a screen reads top-level fields. They must be serialisable. */
+type ParamsByRoute = {
+  tabRoutes: NestedParams<'homestack' | 'Cart' | 'brands' | 'celebrity' | 'myOrders' | 'accounts'>;
+  taxiTabRoutes: NestedParams<'homestack' | 'myOrders' | 'accounts'>;
+  tabRoutesVendor: NestedParams<'vendorOrder' | 'Products' | 'Revenue'>;
+  homestack: NestedParams<'productList'>;
+  Products: undefined;
+  Revenue: undefined;
   shortCode: undefined;
   outerScreen: undefined;
   signUp: undefined;
@@ -56,6 +63,7 @@ type TypedParams = {
   verifyAccountSecond: {data: {formCart?: boolean}} | undefined;
   accounts: undefined;
   myProfile: undefined;
+  settings: undefined;
   supportChat: undefined;
   contactus: undefined;
   notification: undefined;
@@ -104,12 +112,16 @@ type TypedParams = {
   productDetail: {data: ProductDetailParams};
   BrandProducts: {data: BrandProductsParams};
   celebrityDetail: {data: CelebrityProductParams};
+  brands: undefined;
+  celebrity: undefined;
+  supermarket: undefined;
   wishlist: undefined;
   filter: {data: FilterParams};
   SearchProductVendorItem: {data: SearchParams} | undefined;
   Cart: CartRouteParams | undefined;
   offers: {data: OffersParams};
   OFFERS2: {data: OffersParams};
+  allPaymentMethod: undefined;
   webPayment: WebPaymentParams;
   allInOnePayments: {data: AllInOnePaymentParams};
   payfast: GatewayPaymentParams;
@@ -125,22 +137,31 @@ type TypedParams = {
   loyalty: undefined;
   sendRefferal: undefined;
   orderSuccess: OrderSuccessParams | undefined;
-  /** `screen` selects a tab. */
-  tabRoutesVendor: {screen: 'vendorOrder' | 'Products' | 'Revenue'} | undefined;
   vendorOrder: undefined;
   vendorProduct: undefined;
   vendorRevenue: undefined;
   vendorlist: StoreListParams | undefined;
   AttachPrinter: undefined;
   myOrders: undefined;
+  trackOrder: undefined;
   rateorder: {item: Pick<OrderVendorProduct, 'product_rating'>};
   returnOrder: ReturnOrderParams;
   orderDetail: OrderDetailParams | undefined;
+
+  // Reserved names that no navigator registers.
+  drawerRoutes: undefined;
+  TopTabRoutes: undefined;
+  cartScreen: undefined;
+  orders: undefined;
+  orderDetail2: undefined;
+  pickOrderDetail2: undefined;
+  packageDetails: undefined;
+  confirmDetailsSend: undefined;
+  myStores: undefined;
 };
 
-export type RouteParams = {
-  [Name in RouteName]: Name extends keyof TypedParams ? TypedParams[Name] : UntypedParams;
-};
+/** Doesn't compile until every route name has an entry above. */
+export type RouteParams = {[Name in RouteName]: ParamsByRoute[Name]};
 
 /** A REST client for the sandbox, signed in to the example's account. Responses are untyped. */
 export type ExampleApi = {

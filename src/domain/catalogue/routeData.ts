@@ -33,7 +33,7 @@ export type ProductListParams = {
   isVendorList?: boolean;
   fetchOffers?: boolean;
   category_slug?: string;
-  table_id?: string | number;
+  table_id?: unknown;
 };
 
 /** Only the id is required. With a full product the screen can show the title while it loads. */

@@ -27,7 +27,7 @@ export function useCartMethod({startsWithCash, afterCard, whenMissing}: MethodOp
     if (!isSignedIn && whenMissing === 'screen') openRoute('outerScreen');
     else if (!isSignedIn) showError(Strings.UNAUTHORIZED_MESSAGE);
     else if (hasPaid) showInfo(Strings.CART_LOCKED);
-    else openRoute('allPaymentMethod', {data: {screenName: Strings.PAYMENT}});
+    else openRoute('allPaymentMethod');
   }
 
   return {
