@@ -28,10 +28,13 @@ import {dispatch} from '@/store/store';
 /** A login by phone number returns no user yet, only that a code was sent. */
 type SignInResponse = UserRecord | {is_phone: unknown; auth_token?: undefined};
 
+/** Puts a user into the store without persisting it. */
+const saveUserData = (user: UserRecord) => dispatch(T.LOGIN, user);
+
 /** Writes to storage first, so that a restart right after signing in restores the same user. */
 function updateProfile(user: UserRecord) {
   setUserData(user);
-  dispatch(T.LOGIN, user);
+  saveUserData(user);
 }
 
 /** Wraps a request that returns a user. The user is signed in only if the record has a token. */
@@ -65,6 +68,7 @@ export const accountActions = {
     return response;
   },
   resendOTP: post<SendTokenRequest>(E.RESEND_OTP, ['code']),
+  onSendOTP: post<Record<string, Numeric>>(E.SEND_OTP, ['code']),
   /** These two return their message in `success`. */
   forgotApi: post<{email: string}>(E.FORGOT_API, ['code']),
   resetPassword: post<ResetPasswordRequest>(E.RESET_PASSWORD, ['code']),
@@ -86,8 +90,14 @@ export const accountActions = {
   ),
   cancelSubscriptionPlan: postAt<Record<string, never>>(E.CANCEL_SPECIFIC_PLAN, ['base']),
   getLoyaltyInfo: get<LoyaltyInfo>(E.GET_LOYALTY_INFO, ['base']),
+  saveUserData,
   updateProfile,
   userLogout,
+  /** Signs out and resets the whole store, including the tenant's settings. */
+  logout() {
+    userLogout();
+    dispatch(T.CLEAR_REDUX_STATE, undefined);
+  },
   /** `connected` is undefined while the state is unknown. */
   updateInternetConnection: (connected: boolean | undefined) => dispatch(T.NO_INTERNET, connected),
 };

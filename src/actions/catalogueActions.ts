@@ -9,6 +9,7 @@ import type {
   CelebrityProfile,
   MenuCategory,
   Product,
+  ProductTag,
   ProductVariant,
   VariantSet,
 } from '@/domain/catalogue/product';
@@ -97,6 +98,7 @@ export const catalogueActions = {
     E.GET_PRODUCT_DATA_BASED_VARIANTS,
     ['base'],
   ),
+  getAllProductTags: get<ProductTag[]>(E.GET_PRODUCT_TAGS, ['base']),
   getVendorDetail: post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']),
   checkSingleVendor: post<{vendor_id?: Numeric}>(E.CHECK_VENDORS, ['device']) as SingleVendorCheck,
   addProductsToCart: withCartLock(post<AddToCartRequest, AddedLine>(E.ADD_PRODUCT_TO_CART, ['device'])),

@@ -59,6 +59,7 @@ export const homeActions = {
     setItem('dine_in_type', mode);
     dispatch(T.DINE_IN_DATA, mode);
   },
+  addressSearch: (isSearching: boolean) => dispatch(T.ADDRESS_SEARCH, isSearching),
   saveAllUserAddress(addresses: AddressRecord[]) {
     setItem('saveUserAddress', addresses);
     dispatch(T.SAVE_ALL_ADDRESS, addresses);

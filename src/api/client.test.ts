@@ -9,6 +9,8 @@ import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {startSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {ApiError, errorMessage} from './apiError';
+import {apiDelete, apiPut} from './endpoint';
+import {ApiEndpoints} from './endpoints';
 
 const respondWith = (status: number, body: unknown) => {
   const text = typeof body === 'string' ? body : JSON.stringify(body);
@@ -47,6 +49,22 @@ test.each([
   await expect(errorOf(Actions.clearCart())).resolves.toEqual(expected);
 });
 
+test('PUT sends a JSON body and DELETE sends none', async () => {
+  const fetch = jest.fn(async (_url: string, _request: RequestInit) => new Response('{}'));
+  globalThis.fetch = fetch as unknown as typeof globalThis.fetch;
+  await apiPut(ApiEndpoints.UPDATE_ADDRESS, ['code'])([7], {city: 'Bern'});
+  await apiDelete(ApiEndpoints.UPDATE_ADDRESS, ['code'])([7]);
+  const sent = fetch.mock.calls.map(([, {method, headers, body}]) => [
+    method,
+    new Headers(headers).get('content-type'),
+    body,
+  ]);
+  expect(sent).toEqual([
+    ['PUT', 'application/json', '{"city":"Bern"}'],
+    ['DELETE', null, undefined],
+  ]);
+});
+
 test('the text of a JavaScript error is never shown', () => {
   expect(errorMessage(new TypeError('Cannot destructure property'))).toBe(Strings.UNEXPECTED_ERROR);
 });
@@ -78,6 +96,16 @@ describe('a session', () => {
     restoreStore(false);
     expect(selectUser(AppStore.getState())?.name).toBe('Mia Baumann');
     await expect(errorOf(Actions.getAddress())).resolves.toBe('no error');
+  });
+
+  test('that ends with `logout` leaves nothing of the user for the next launch', async () => {
+    await signInAs('mia@example.com');
+    Actions.saveAllUserAddress((await Actions.getAddress()).data!);
+    Actions.logout();
+    expect(AppStore.getState().initBoot.appData).toEqual({});
+    restoreStore(false);
+    expect(selectSignedIn(AppStore.getState())).toBe(false);
+    expect(AppStore.getState().initBoot.allAddresss).toEqual([]);
   });
 
   test('does not start with a wrong password', async () => {

@@ -28,23 +28,24 @@ const UPLOAD_TIMEOUT_MS = 300_000;
 
 /** Sends one request, without retries. Resolves with the envelope or rejects with an `ApiError`. */
 export async function send<Envelope extends ApiResponse>(
-  method: 'GET' | 'POST',
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE',
   path: string,
   headers: Record<string, string>,
   body?: unknown,
 ): Promise<Envelope> {
   const token = selectUser(AppStore.getState())?.auth_token;
+  const hasBody = method === 'POST' || method === 'PUT';
   const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
   const request: RequestInit = {
     method,
     headers: {
       accept: 'application/json',
       // For multipart bodies, fetch sets the content type itself, including the boundary.
-      ...(method === 'POST' && !isForm ? {'content-type': 'application/json'} : {}),
+      ...(hasBody && !isForm ? {'content-type': 'application/json'} : {}),
       ...headers,
       ...(token ? {authorization: token} : {}),
     },
-    body: method === 'GET' ? undefined : isForm ? (body as FormData) : JSON.stringify(body ?? {}),
+    body: !hasBody ? undefined : isForm ? (body as FormData) : JSON.stringify(body ?? {}),
   };
   const {response, json} = await withTimeout(
     isForm ? UPLOAD_TIMEOUT_MS : REQUEST_TIMEOUT_MS,

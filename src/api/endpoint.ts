@@ -29,3 +29,15 @@ export const postAt =
   <Body, Data = unknown, Q extends Query = Query>(endpoint: Endpoint, groups: Groups) =>
   (parts: readonly PathPart[], body: Body, query?: Q, headers?: HeaderOptions): Promise<ApiResponse<Data>> =>
     send('POST', buildPath(endpoint, parts, query), requestHeaders(groups, headers), body);
+
+/** Like `postAt`, with PUT. */
+export const apiPut =
+  <Body, Data = unknown>(endpoint: Endpoint, groups: Groups) =>
+  (parts: readonly PathPart[], body: Body, headers?: HeaderOptions): Promise<ApiResponse<Data>> =>
+    send('PUT', buildPath(endpoint, parts), requestHeaders(groups, headers), body);
+
+/** Like `getAt`, with DELETE. */
+export const apiDelete =
+  <Data = unknown>(endpoint: Endpoint, groups: Groups) =>
+  (parts: readonly PathPart[], headers?: HeaderOptions): Promise<ApiResponse<Data>> =>
+    send('DELETE', buildPath(endpoint, parts), requestHeaders(groups, headers));

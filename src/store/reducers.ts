@@ -29,6 +29,7 @@ export type Payloads = {
   [T.PENDING_NOTIFICATIONS]: RootState['pendingNotifications']['pendingNotifications'];
   [T.IS_VENDOR_NOTIFICATIONS]: boolean;
   [T.WALLET_DATA]: RootState['product']['walletData'];
+  [T.ADDRESS_SEARCH]: boolean;
 };
 
 export type AppAction = {[Type in keyof Payloads]: {type: Type; payload: Payloads[Type]}}[keyof Payloads];
@@ -93,6 +94,7 @@ const handlers: {[Slice in keyof RootState]: Handlers<RootState[Slice]>} = {
     [T.PENDING_NOTIFICATIONS]: setField('pendingNotifications'),
     [T.IS_VENDOR_NOTIFICATIONS]: setField('isVendorNotification'),
   },
+  addressSearch: {[T.ADDRESS_SEARCH]: setField('addressSearch')},
 };
 
 function createSliceReducer<Slice extends keyof RootState>(slice: Slice) {
@@ -112,6 +114,7 @@ const slices = combineReducers({
   cart: createSliceReducer('cart'),
   order: createSliceReducer('order'),
   pendingNotifications: createSliceReducer('pendingNotifications'),
+  addressSearch: createSliceReducer('addressSearch'),
 });
 
 export const rootReducer = (state: RootState | undefined, action: AppAction): RootState =>

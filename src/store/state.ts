@@ -46,6 +46,7 @@ export type RootState = {
   order: {storeSelectedVendor: OwnedStore | null};
   /** A store owner's pending orders. `isVendorNotification` is true while their list should be shown. */
   pendingNotifications: {pendingNotifications: OrderSummary[]; isVendorNotification: boolean};
+  addressSearch: {addressSearch: boolean};
 };
 
 export const initialState: RootState = {
@@ -67,4 +68,5 @@ export const initialState: RootState = {
   cart: {cartItemCount: {}, selectedAddress: null},
   order: {storeSelectedVendor: null},
   pendingNotifications: {pendingNotifications: [], isVendorNotification: false},
+  addressSearch: {addressSearch: false},
 };

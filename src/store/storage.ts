@@ -59,3 +59,9 @@ export function clearUserData() {
   secret.remove();
   pageSecret.remove();
 }
+
+/** Erases everything that the app has persisted, including the secure store. */
+export function clearAsyncStorate() {
+  clearUserData();
+  storage.clear();
+}
