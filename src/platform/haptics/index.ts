@@ -1,4 +1,5 @@
 import * as Native from 'expo-haptics';
+import {Vibration} from 'react-native';
 import type {HapticEffect, PlayHapticEffect} from './types';
 
 const {Heavy, Light, Medium, Rigid, Soft} = Native.ImpactFeedbackStyle;
@@ -32,3 +33,5 @@ export const playHapticEffect: PlayHapticEffect = effect => {
       : Native.selectionAsync();
   playback.catch(() => undefined); // the device may have no vibration motor
 };
+
+export const playVibration = () => Vibration.vibrate([1, 2, 3]);

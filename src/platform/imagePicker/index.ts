@@ -11,11 +11,9 @@ const DEFAULT_QUALITY = 0.5;
  * poor connection.
  */
 async function toPickedImage(
-  result: ExpoImagePicker.ImagePickerResult,
+  image: ExpoImagePicker.ImagePickerAsset,
   {cropping = true, width = DEFAULT_SIZE.width, quality = DEFAULT_QUALITY}: PickOptions,
-): Promise<PickedImage | undefined> {
-  const image = result.assets?.[0];
-  if (!image) return undefined;
+): Promise<PickedImage> {
   const original = ImageManipulator.manipulate(image.uri);
   // Set only the width: iOS crops to a square whatever aspect ratio is requested.
   const rendered = await (cropping ? original.resize({width}) : original).renderAsync();
@@ -44,9 +42,22 @@ const toPickerOptions = ({
     cameraType: frontCamera ? ExpoImagePicker.CameraType.front : ExpoImagePicker.CameraType.back,
   }) satisfies ExpoImagePicker.ImagePickerOptions;
 
+const pickWith = (launch: typeof ExpoImagePicker.launchCameraAsync) => async (options: PickOptions) => {
+  const image = (await launch(toPickerOptions(options))).assets?.[0];
+  return image && toPickedImage(image, options);
+};
+
 export const imagePicker: ImagePicker = {
-  openCamera: async options =>
-    toPickedImage(await ExpoImagePicker.launchCameraAsync(toPickerOptions(options)), options),
-  openPicker: async options =>
-    toPickedImage(await ExpoImagePicker.launchImageLibraryAsync(toPickerOptions(options)), options),
+  openCamera: pickWith(ExpoImagePicker.launchCameraAsync),
+  openPicker: pickWith(ExpoImagePicker.launchImageLibraryAsync),
+  async openPickerMultiple({quality}) {
+    const {assets} = await ExpoImagePicker.launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      allowsMultipleSelection: true,
+    });
+    const images: PickedImage[] = [];
+    // One at a time, because each decoded photo takes tens of megabytes.
+    for (const image of assets ?? []) images.push(await toPickedImage(image, {cropping: false, quality}));
+    return images;
+  },
 };

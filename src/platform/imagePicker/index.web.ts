@@ -1,4 +1,4 @@
-import {chooseFile} from '../chooseFile.web';
+import {chooseFile, chooseFiles} from '../chooseFile.web';
 import type {PickedImage, PickOptions, ImagePicker} from './types';
 
 /** Scales the image to cover the given size and crops it around the centre. */
@@ -20,6 +20,14 @@ const toBase64 = (file: Blob) =>
     reader.readAsDataURL(file);
   });
 
+const toPickedImage = async (filename: string, file: Blob): Promise<PickedImage> => ({
+  path: URL.createObjectURL(file),
+  filename,
+  mime: file.type,
+  data: await toBase64(file),
+  file,
+});
+
 const pick =
   (source: 'camera' | 'gallery') =>
   async ({
@@ -30,14 +38,14 @@ const pick =
   }: PickOptions): Promise<PickedImage | undefined> => {
     const original = await chooseFile('image/*', source === 'camera' ? 'user' : undefined);
     if (!original) return undefined;
-    const file = cropping ? await crop(original, width, height, quality) : original;
-    return {
-      path: URL.createObjectURL(file),
-      filename: original.name,
-      mime: file.type,
-      data: await toBase64(file),
-      file,
-    };
+    return toPickedImage(original.name, cropping ? await crop(original, width, height, quality) : original);
   };
 
-export const imagePicker: ImagePicker = {openCamera: pick('camera'), openPicker: pick('gallery')};
+export const imagePicker: ImagePicker = {
+  openCamera: pick('camera'),
+  openPicker: pick('gallery'),
+  async openPickerMultiple() {
+    const files = await chooseFiles('image/*', {multiple: true});
+    return Promise.all(files.map(file => toPickedImage(file.name, file)));
+  },
+};

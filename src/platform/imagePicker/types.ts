@@ -19,8 +19,10 @@ export type PickOptions = {
   quality?: number;
 };
 
-/** Both methods resolve to undefined if the user cancels. */
+/** If the user cancels, the result is undefined, or an empty list. */
 export type ImagePicker = {
   openCamera(options: PickOptions): Promise<PickedImage | undefined>;
   openPicker(options: PickOptions): Promise<PickedImage | undefined>;
+  /** Several images from the gallery. They are never cropped: the systems offer that for a single image only. */
+  openPickerMultiple(options: Pick<PickOptions, 'quality'>): Promise<PickedImage[]>;
 };
