@@ -9,6 +9,15 @@ export const LoaderAnimations = {
   get loaderOne(): AnimationObject {
     return require('../assets/animations/loaderOne.json');
   },
+  get loaderTwo(): AnimationObject {
+    return require('../assets/animations/loaderTwo.json');
+  },
+  get loaderThree(): AnimationObject {
+    return require('../assets/animations/loaderThree.json');
+  },
+  get loaderFour(): AnimationObject {
+    return require('../assets/animations/loaderFour.json');
+  },
   get loaderFive(): AnimationObject {
     return require('../assets/animations/loaderFive.json');
   },

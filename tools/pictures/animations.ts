@@ -42,6 +42,49 @@ function defaultLoader() {
   return l.animation('defaultLoader', 100, 40, [{nm: 'dots', shapes: dots}]);
 }
 
+/** Three coloured dots that appear with a jump and then jump twice more. */
+function loaderTwo() {
+  const dots = [
+    {x: 169.5, colour: '#FF7A8E'},
+    {x: 256, colour: '#00B2FC'},
+    {x: 342.75, colour: '#FFB45A'},
+  ];
+  const layers = dots.map(({x, colour}, i) => {
+    const start = 3 * i;
+    const jump = (from: number, height: number) => [
+      keyframe(start + from, [x, 254]),
+      keyframe(start + from + 8, [x, 254 - height]),
+      keyframe(start + from + 16, [x, 266]),
+      keyframe(start + from + 20, [x, 254]),
+    ];
+    const size = [keyframe(start, [0, 0]), keyframe(start + 20, [50, 50])];
+    return {
+      nm: 'Color Dot',
+      shapes: [l.group([l.ellipse(0, 0, size), l.fill(colour)])],
+      position: [...jump(0, 80), ...jump(30, 60), ...jump(60, 60)],
+    };
+  });
+  return l.animation('Loader', 512, 90, layers);
+}
+
+/** A disc that grows and fades. */
+function loaderThree() {
+  const disc = l.group([l.circle(0, 0, 76), l.fill(blue, [keyframe(0, 100), keyframe(36, 0)])], {
+    position: [40, 40],
+    scale: [keyframe(0, [10, 10]), keyframe(36, [100, 100])],
+  });
+  return l.animation('loaderThree', 80, 36, [{nm: 'disc', shapes: [disc]}]);
+}
+
+/** Two dots that circle each other. */
+function loaderFour() {
+  const pair = l.group([l.circle(18, 40, 22), l.circle(62, 40, 22), l.fill(blue)], {
+    anchor: [40, 40],
+    rotation: [keyframe(0, 0), keyframe(24, 180)],
+  });
+  return l.animation('loaderFour', 80, 24, [{nm: 'dots', shapes: [pair]}]);
+}
+
 /** An empty cart, and a tumbleweed that rolls past it. */
 function loaderSix() {
   const cart = [
@@ -191,6 +234,9 @@ function searchingLoader() {
 const animations = {
   loaderOne,
   defaultLoader,
+  loaderTwo,
+  loaderThree,
+  loaderFour,
   loaderFive,
   loaderSix,
   noDataFound,

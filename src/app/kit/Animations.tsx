@@ -4,8 +4,15 @@ import {LoaderAnimations} from '@/theme/animations';
 import {useTheme} from '@/theme/theme';
 import {Example} from './Example';
 
-const small = ['defaultLoader', 'loaderOne'] as const;
-const large = ['loaderFive', 'loaderSix', 'noDataFound', 'searchLoader', 'searchingLoader'] as const;
+const small = ['defaultLoader', 'loaderOne', 'loaderThree', 'loaderFour'] as const;
+const large = [
+  'loaderTwo',
+  'loaderFive',
+  'loaderSix',
+  'noDataFound',
+  'searchLoader',
+  'searchingLoader',
+] as const;
 
 export function Animations() {
   const {accent} = useTheme();
