@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import {Text, View} from 'react-native';
-import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {PromoCode} from '@/domain/cart/records';
 import {Strings} from '@/languages/strings';
 import {useCommonStyles} from '@/theme/common';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {ColorPlaceholderImage} from './ColorPlaceholderImage';
 
 type Props = {data?: Partial<PromoCode>; onPress?: () => void};
 
@@ -18,7 +18,12 @@ export function CouponCard({data = {}, onPress}: Props) {
   const styles = useStyles();
   return (
     <Tap onPress={onPress} activeOpacity={0.9} style={[common.shadowStyle, styles.card]}>
-      <Picture source={data.image} width={CARD_WIDTH} height={CARD_WIDTH * 0.4} contentFit="cover" />
+      <ColorPlaceholderImage
+        source={data.image}
+        width={CARD_WIDTH}
+        height={CARD_WIDTH * 0.4}
+        borderRadius={0}
+      />
       <View style={styles.text}>
         <Text numberOfLines={2} style={styles.title}>
           {data.short_desc || data.title}
