@@ -10,10 +10,24 @@ import {
   type Point,
 } from './city';
 
+/** The app centres a map here when it has no position. Tiles of that region repeat the city, so they aren't blank. */
+const FALLBACK_CENTRE: Point = {latitude: 30.7191, longitude: 76.8107};
+
+function nearFallbackCentre({latitude, longitude}: Point): Point {
+  const centre = gridToPoint(0, 0);
+  return {
+    latitude: latitude - centre.latitude + FALLBACK_CENTRE.latitude,
+    longitude: longitude - centre.longitude + FALLBACK_CENTRE.longitude,
+  };
+}
+
 /** Renders one 256 × 256 px SVG tile of the city map, in Web Mercator tile coordinates. */
 export function mapTile(zoom: number, column: number, row: number): string {
   const size = 256 * 2 ** zoom;
-  const toPixels = ({latitude, longitude}: Point): [number, number] => {
+  const tileLongitude = (column / 2 ** zoom - 0.5) * 360;
+  const isFallbackRegion = Math.abs(tileLongitude - FALLBACK_CENTRE.longitude) < 10;
+  const toPixels = (point: Point): [number, number] => {
+    const {latitude, longitude} = isFallbackRegion ? nearFallbackCentre(point) : point;
     const sine = Math.sin((latitude * Math.PI) / 180);
     return [
       (0.5 + longitude / 360) * size - column * 256,
