@@ -1,6 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
+import {placesGeoCoding} from '@/api/places';
 import {DottedRail} from '@/components/booking/DottedRail';
 import {MapBackButton} from '@/components/booking/MapBackButton';
 import {useBookingStyles} from '@/components/booking/styles';
@@ -50,9 +51,14 @@ export function HomeScreenTaxi({route}: StaticScreenProps<RouteParams['homeScree
   const hidesBack = useAppSelector(state => HAS_NO_BACK_BUTTON[String(selectLayout(state))]);
   const map = useRef<MapHandle>(null);
   const [here, setHere] = useState<Point>();
+  const [formattedAddress, setFormattedAddress] = useState<string>();
   useEffect(() => {
     locate().then(setHere, () => undefined);
   }, []);
+  async function lookUpAddress(centre: Point) {
+    const address = (await placesGeoCoding(centre))?.results?.[0]?.formatted_address;
+    if (address) setFormattedAddress(address);
+  }
   const openStops = () => (isSignedIn ? openRoute('addAddress', route.params ?? {}) : openRoute('login'));
   return (
     <ScreenWrapper>
@@ -62,12 +68,13 @@ export function HomeScreenTaxi({route}: StaticScreenProps<RouteParams['homeScree
             ref={map}
             initialPoints={[here]}
             initialSpan={STREET_SPAN}
+            onRegionSettled={centre => void lookUpAddress(centre)}
             customStyle={taxiMapStyle()}
             style={fill}
           />
         ) : null}
         <View style={styles.centre}>
-          <Image source={ImageMap.mapPin2} resizeMode="contain" style={styles.pin} />
+          <Image source={ImageMap.mapPin2} alt={formattedAddress} resizeMode="contain" style={styles.pin} />
         </View>
         {hidesBack ? null : <MapBackButton />}
         <HeaderIcon
@@ -75,7 +82,7 @@ export function HomeScreenTaxi({route}: StaticScreenProps<RouteParams['homeScree
           accessibilityLabel={Strings.USECURRENTLOACTION.trim()}
           onPress={() => here && map.current?.fitTo(cornersAround(here))}
           style={styles.recentre}
-          iconStyle={styles.icon}
+          iconStyle={styles.recentreIcon}
         />
       </View>
       <View style={[panel, content, row]}>
@@ -103,13 +110,9 @@ const useStyles = makeStyles(t => ({
   map: {flex: 1, marginBottom: -20, backgroundColor: t.surfaceVariant},
   centre: {...fill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
   pin: {width: 44, height: 44, marginBottom: 44, tintColor: t.primary},
-  recentre: {
-    position: 'absolute',
-    end: gutter,
-    bottom: 36,
-    borderRadius: t.radius.full,
-    backgroundColor: t.surface,
-  },
+  recentre: {position: 'absolute', end: gutter, bottom: 36},
+  // The image includes its white disc, which a tint would fill.
+  recentreIcon: {width: 44, height: 44, tintColor: undefined},
   icon: {width: 18, height: 18, tintColor: t.text},
   stop: {gap: 2, paddingVertical: 10, borderBottomWidth: 1, borderColor: t.border},
 }));
