@@ -46,3 +46,20 @@ test('the card-only subscriptions screen buys a plan', async ({phone, page}) => 
   await phone.press(/^pay$/i);
   await expect(phone.text('Upcoming Billing Date')).toBeVisible();
 });
+
+test('the schedule sheet takes a day of the next month only once it is confirmed', async ({phone, page}) => {
+  await phone.launch({tenant: 4, preview: 'RideScheduleSheet'});
+  const field = page.getByRole('textbox', {name: 'Pickup date'});
+  const today = await field.inputValue();
+  await phone.press(/pickup date/i);
+  const arrows = page.getByRole('dialog').getByRole('button', {name: /^\D+ \d{4}$/});
+  await arrows.first().click();
+  await expect(phone.button(/^15 /)).toBeDisabled();
+  await arrows.last().click();
+  await arrows.last().click();
+  await phone.press(/^15 /);
+  await expect(field).toHaveValue(today);
+  await phone.press(/^ok$/i);
+  await expect(field).not.toHaveValue(today);
+  await expect(field).toHaveValue(/-15$/);
+});

@@ -31,6 +31,9 @@ export const examples: readonly Example[] = [
   {open: 'PickupTaxiOrderDetails', with: ride(41046), ...rider},
   {open: 'PickupTaxiOrderDetails', with: ride(41045), ...rider},
   {open: 'homeScreenTaxi', ...rider},
+  {preview: 'RideScheduleSheet', ...rider},
+  {preview: 'RideScheduleSheet', ...rider, press: ['PICKUP_DATE']},
+  {preview: 'RideScheduleSheet', ...rider, press: ['PICKUP_TIME']},
   {preview: 'RideWidgets', ...rider},
   {preview: 'ServiceGrid', ...rider},
 ];

@@ -11,6 +11,7 @@ import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
+import {useTaxiHome} from '../home/useTaxiHome';
 
 type Props = {
   isLoading?: boolean;
@@ -58,15 +59,18 @@ function ServiceTile({data, onPress}: {data: HomeCategory; onPress: () => void})
   );
 }
 
-export const ServiceGridPreview = () => (
-  <ScreenWrapper>
-    <ServiceGrid isLoading={false} />
-  </ScreenWrapper>
-);
+export function ServiceGridPreview() {
+  const {isLoading, isRefreshing, handleRefresh, onPressCategory} = useTaxiHome(undefined);
+  return (
+    <ScreenWrapper>
+      <ServiceGrid {...{isLoading, isRefreshing, handleRefresh, onPressCategory}} />
+    </ScreenWrapper>
+  );
+}
 
 const useStyles = makeStyles(t => ({
   heading: {...t.type('bold', 17), margin: gutter},
-  grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: gutter - 6},
   tile: {width: '33.33%', alignItems: 'center', gap: 5, padding: 6},
   square: {
     width: '100%',

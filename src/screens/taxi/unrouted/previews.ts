@@ -1,4 +1,9 @@
+import {RideSchedulePreview} from './RideSchedulePreview';
 import {RideWidgets} from './RideWidgets';
 import {ServiceGridPreview} from './ServiceGrid';
 
-export const taxiPreviews = {RideWidgets: () => RideWidgets, ServiceGrid: () => ServiceGridPreview};
+export const taxiPreviews = {
+  RideScheduleSheet: () => RideSchedulePreview,
+  RideWidgets: () => RideWidgets,
+  ServiceGrid: () => ServiceGridPreview,
+};
