@@ -51,5 +51,6 @@ export const examples: readonly Example[] = [
     with: {orderDetail: {order_number: 1042, payable_amount: 1234.5}},
     ...sender,
   },
+  {preview: 'OrderTimelineModal', ...sender},
   {preview: 'ProcessingPaymentModal', ...sender},
 ];

@@ -48,6 +48,7 @@ function CabDriverSheet({orderDetail, selectedCarOption}: DriverPlaceholderParam
         source={selectedCarOption?.media?.[0]?.image?.path}
         width={width / 2.5}
         height={width / 4}
+        contentFit="contain"
         fallback={ImageMap.cabLarge}
         style={styles.vehicle}
       />
@@ -71,9 +72,9 @@ function CabDriverSheet({orderDetail, selectedCarOption}: DriverPlaceholderParam
   );
 }
 
-const useStyles = makeStyles(t => ({
+const useStyles = makeStyles(() => ({
   screen: {flex: 1},
   map: {height: height / 1.4},
   sheet: {position: 'absolute', start: 0, end: 0, bottom: 0, height: height / 2.3},
-  vehicle: {alignSelf: 'center', marginTop: 30 - width / 4, borderRadius: t.radius.lg},
+  vehicle: {alignSelf: 'center', marginTop: 30 - width / 4, backgroundColor: 'transparent'},
 }));

@@ -1,3 +1,7 @@
+import {OrderTimelinePreview} from './OrderTimelineModal';
 import {ProcessingPaymentPreview} from './ProcessingPaymentModal';
 
-export const courierPreviews = {ProcessingPaymentModal: () => ProcessingPaymentPreview};
+export const courierPreviews = {
+  OrderTimelineModal: () => OrderTimelinePreview,
+  ProcessingPaymentModal: () => ProcessingPaymentPreview,
+};
