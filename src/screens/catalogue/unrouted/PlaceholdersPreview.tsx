@@ -5,8 +5,10 @@ import {ImageMap} from '@/theme/images';
 import {gutter} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
 import {AvatarRowSkeleton} from './AvatarRowSkeleton';
+import {CelebrityListPlaceholder} from './CelebrityListPlaceholder';
 import {IconLabelChip} from './IconLabelChip';
 import {ProductListPlaceholder} from './ProductListPlaceholder';
+import {SearchResultPlaceholder} from './SearchResultPlaceholder';
 
 /** `with={"isLoading":true}` shows the skeletons. */
 export function PlaceholdersPreview({route}: StaticScreenProps<{isLoading?: boolean} | undefined>) {
@@ -15,11 +17,15 @@ export function PlaceholdersPreview({route}: StaticScreenProps<{isLoading?: bool
     <ScreenWrapper>
       <View style={styles.top}>
         {isLoading ? (
-          <AvatarRowSkeleton />
+          <>
+            <AvatarRowSkeleton />
+            <SearchResultPlaceholder />
+          </>
         ) : (
           <IconLabelChip icon={ImageMap.starWhite} text="4.5" containerStyle={styles.chip} />
         )}
       </View>
+      <CelebrityListPlaceholder isLoading={isLoading} />
       <ProductListPlaceholder isLoading={isLoading} />
     </ScreenWrapper>
   );
