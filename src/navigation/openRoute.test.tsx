@@ -68,6 +68,11 @@ test.each<{title: string; steps: Step[]; expected: string}>([
     expected: 'tabRoutes/homestack/home,vendor',
   },
   {
+    title: 'keeps a package request in the tab where it began',
+    steps: ['brands', 'buyProduct', 'confirmDetailsBuy', 'payment', 'paymentSuccess'],
+    expected: 'tabRoutes/brands/brands,buyProduct,confirmDetailsBuy,payment,paymentSuccess',
+  },
+  {
     title: 'resets the cart tab each time it is selected',
     steps: ['Cart', 'offers', 'brands', 'Cart'],
     expected: 'tabRoutes/Cart/Cart',

@@ -35,6 +35,9 @@ const deliveryRoutes: readonly RouteEntry[] = [
   {name: 'delivery', screen: S.Delivery},
   {name: 'sendProduct', screen: S.SendProduct},
   {name: 'buyProduct', screen: S.BuyProduct},
+  {name: 'confirmDetailsBuy', screen: S.ConfirmDetailsBuy},
+  {name: 'payment', screen: S.Payment},
+  {name: 'paymentSuccess', screen: S.PaymentSuccess},
 ];
 
 const trackingRoutes: readonly RouteEntry[] = [
@@ -84,10 +87,7 @@ export const homeStack: readonly RouteEntry[] = [
   {name: 'orderDetail', screen: S.OrderDetail},
   {name: 'addVehicleDetails', screen: S.AddVehicleDetails},
   ...deliveryRoutes,
-  {name: 'confirmDetailsBuy', screen: S.ConfirmDetailsBuy},
   {name: 'shippingDetails', screen: S.ShippingDetails},
-  {name: 'payment', screen: S.Payment},
-  {name: 'paymentSuccess', screen: S.PaymentSuccess},
   ...trackingRoutes,
 ];
 
