@@ -5,8 +5,11 @@ import type {RouteParams} from '@/routing/params';
 import {useOtpLogin} from '../useOtpLogin';
 import {EntryPage, required} from './EntryPage';
 
-export function OtpCodeEntry({route}: StaticScreenProps<RouteParams['OtpVerfication']>) {
-  const {form, busy, verify} = useOtpLogin(route.params);
+/** Without params there is no account, so the back end refuses every code. */
+const NO_ACCOUNT = {username: '', dialCode: '', countryData: ''};
+
+export function OtpCodeEntry({route}: StaticScreenProps<RouteParams['OtpVerfication'] | undefined>) {
+  const {form, busy, verify} = useOtpLogin(route.params ?? NO_ACCOUNT);
   return (
     <EntryPage
       title={Strings.OTP_SENT}

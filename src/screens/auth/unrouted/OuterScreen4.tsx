@@ -81,6 +81,13 @@ const useStyles = makeStyles(t => ({
   signUp: {borderWidth: 2, borderColor: t.accent, borderRadius: t.radius.full, backgroundColor: t.surface},
   signUpLabel: {color: t.accent},
   terms: {...t.type('regular', 11, t.textSecondary), textAlign: 'center'},
-  links: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4, marginTop: 4},
+  links: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    columnGap: 4,
+    marginTop: 4,
+  },
   link: t.type('bold', 11, t.accent),
 }));

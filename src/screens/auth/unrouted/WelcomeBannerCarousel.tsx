@@ -10,7 +10,7 @@ import {itemWidth, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
-const IMAGE_HEIGHT = width / 2;
+const IMAGE_HEIGHT = itemWidth / 2;
 
 /** The tenant's banners, each above a heading and the tag line. It advances only by a swipe. */
 export function WelcomeBannerCarousel({
