@@ -51,6 +51,15 @@ test('cancels one vendor’s share of an order and sends the reason as typed', a
   expect(sandbox.invalidRequests).toEqual([]);
 });
 
+test('the order detail without an order id shows a message and requests nothing', async () => {
+  await signInAs('mia@example.com');
+  const getOrderDetail = jest.spyOn(Actions, 'getOrderDetail');
+  await openScreen(screens, 'orderDetail', undefined);
+  expect(screen.getByText(Strings.NODATAFOUND)).toBeTruthy();
+  expect(getOrderDetail).not.toHaveBeenCalled();
+  getOrderDetail.mockRestore();
+});
+
 test('redirects a guest to sign in, but not again when they come back', async () => {
   await openScreen(screens, 'myOrders', undefined);
   await waitFor(() => expect(currentRouteName()).toBe('outerScreen'));
