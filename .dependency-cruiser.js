@@ -25,6 +25,8 @@ const layerRules = layers.slice(1).map((layer, i) => ({
   to: {path: `^src/(${layers.slice(0, i + 1).join('|')})/`},
 }));
 
+const NATIVE_PREVIEW_ROUTES = '^src/navigation/unrouted/previewRoutes\\.tsx$';
+
 module.exports = {
   forbidden: [
     {name: 'no-circular-imports', severity: 'error', from: {}, to: {circular: true}},
@@ -45,6 +47,13 @@ module.exports = {
       severity: 'error',
       from: {path: '^src/', pathNot: '\\.test\\.tsx?$'},
       to: {path: '^(sandbox|tools|e2e)/'},
+    },
+    {
+      name: 'no-unrouted-screens-in-native-bundles',
+      comment: 'The only way into an unrouted/ folder is previewRoutes.web.tsx',
+      severity: 'error',
+      from: {path: ['^(?!.*/unrouted/)', NATIVE_PREVIEW_ROUTES]},
+      to: {path: '/unrouted/', pathNot: NATIVE_PREVIEW_ROUTES},
     },
     ...layerRules,
   ],
