@@ -47,7 +47,7 @@ const config: ExpoConfig = {
   scheme: tenant.linkScheme,
   icon: tenant.pictures.icon,
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
+  userInterfaceStyle: 'automatic', // needs expo-system-ui on Android
   platforms: ['ios', 'android', 'web'],
   updates: {
     url: tenant.updates.url,

@@ -40,7 +40,7 @@ const schema = z.strictObject({
   updates: z.strictObject({url: z.url(), certificate: nonEmptyString}),
 });
 
-export type TenantSettings = z.infer<typeof schema>;
+type TenantSettings = z.infer<typeof schema>;
 
 const ROOT = resolve(__dirname, '..');
 const EXAMPLE = resolve(__dirname, 'example/tenant.json');

@@ -5,7 +5,7 @@ import type {HoldOptions} from '../../sandbox/engine/hold';
 import type {FailureRule, NetworkConditions} from '../../sandbox/engine/network';
 import type {SandboxServer} from '../../tools/lib/sandboxServer';
 
-export type RemoteHold = {
+type RemoteHold = {
   /** Resolves once a request is being held, and fails the test if none arrives. */
   readonly received: Promise<void>;
   isReceived(): Promise<boolean>;

@@ -10,7 +10,7 @@ import type {Bill, Cart, VendorGroup, Tenant, User, Database} from './types';
 
 const TAX_RATE = 0.025;
 
-export type BillContext = {
+type BillContext = {
   db: Database;
   tenant: Tenant;
   user: User | undefined;

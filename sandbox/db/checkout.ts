@@ -19,7 +19,7 @@ export type CheckoutInput = {
   isGift?: boolean;
 };
 
-export type PreparedOrder = {cart: Cart; bill: Bill; address: Address | undefined};
+type PreparedOrder = {cart: Cart; bill: Bill; address: Address | undefined};
 
 /** Validates the cart and returns everything needed to place the order, or an error message for the user. */
 export function prepareOrder(context: CheckoutContext, input: CheckoutInput): PreparedOrder | string {

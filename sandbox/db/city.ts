@@ -18,7 +18,7 @@ export type Place = Point & {
 
 export const CENTRE: Point = {latitude: 47.3769, longitude: 8.5417};
 export const CITY = 'Limmatstadt';
-export const COUNTRY = 'Switzerland';
+const COUNTRY = 'Switzerland';
 
 /** Half the city's width, in blocks. */
 export const GRID_RADIUS = 8;

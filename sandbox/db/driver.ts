@@ -3,7 +3,7 @@ import {CENTRE, distance, pathBetween, type Point} from './city';
 import {generatedImage, iconRef, imageUrl, type ImageRef} from './imageRef';
 import type {Order, OrderPart} from './types';
 
-export type Driver = {
+type Driver = {
   id: number;
   name: string;
   phone: string;
@@ -75,7 +75,7 @@ export const stepIcons = ['check-mark-button', 'cooking', 'motor-scooter', 'hous
 export const completedSteps = (order: Order, part: OrderPart, now: number): string[] =>
   part.rejected ? [] : (order.ride ? RIDE_STEPS : DELIVERY_STEPS).filter((_, i) => part.steps[i + 1]! <= now);
 
-export type RideStatus = 'unassigned' | 'assigned' | 'arrived' | 'completed';
+type RideStatus = 'unassigned' | 'assigned' | 'arrived' | 'completed';
 
 export function rideStatus(order: Order, part: OrderPart, now: number): RideStatus {
   const [, accepted, , onTheWay, delivered] = part.steps;

@@ -1,7 +1,7 @@
 import {exchangeRate} from './money';
 import type {Payment, Database, Tenant, User} from './types';
 
-export type PaymentOption = {id: number; code: string; title: string; title_lng: string; off_site: 0 | 1};
+type PaymentOption = {id: number; code: string; title: string; title_lng: string; off_site: 0 | 1};
 
 const option = (id: number, code: string, title: string, off_site: 0 | 1): PaymentOption => ({
   id,
@@ -100,7 +100,7 @@ export function redeemPayment(
   return payment;
 }
 
-export type Discrepancy = {transaction?: string; order?: number; why: string};
+type Discrepancy = {transaction?: string; order?: number; why: string};
 
 /**
  * Lists violations of two rules: every paid cart payment belongs to exactly one order, and every order with

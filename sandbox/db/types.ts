@@ -232,7 +232,7 @@ export type Ride = {
 };
 
 /** One stop of a ride. */
-export type Task = {
+type Task = {
   task_type_id: number;
   latitude: number;
   longitude: number;

@@ -18,7 +18,7 @@ export const TONES: Record<Tone, readonly [string, string, string]> = {
 
 export const isTone = (name: string): name is Tone => Object.hasOwn(TONES, name);
 
-export type Scene = {width: number; height: number; icons: readonly string[]; tone: Tone; seed: number};
+type Scene = {width: number; height: number; icons: readonly string[]; tone: Tone; seed: number};
 
 export const scenes: Record<ImageKind | 'emblem', (scene: Scene) => string> = {
   plate,

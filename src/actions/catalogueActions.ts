@@ -26,7 +26,7 @@ import {setItem} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {withCartLock} from './cartLock';
 
-export type Paged = {limit: number; page: number};
+type Paged = {limit: number; page: number};
 type CategoryQuery = Paged & {product_list?: boolean; type?: ServiceMode};
 
 /** `listData` is a page of products, vendors or brands, or a plain array of child categories. */

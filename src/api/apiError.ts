@@ -1,6 +1,6 @@
 import {Strings} from '@/languages/strings';
 
-export type ApiErrorKind =
+type ApiErrorKind =
   /** No response arrived, or only a gateway's. The server may still have processed the request. */
   | 'offline'
   /** HTTP 5xx, or a response without its data. The server may still have processed the request. */

@@ -20,7 +20,7 @@ export type ApiResponse<Data = unknown> = {
   error?: string;
 };
 
-export const API_BASE_URL = `${launch.origin ?? buildSettings.backEnd}/api/v1`;
+const API_BASE_URL = `${launch.origin ?? buildSettings.backEnd}/api/v1`;
 
 const REQUEST_TIMEOUT_MS = 60_000;
 /** Multipart bodies carry images, which are slow on a weak connection. */

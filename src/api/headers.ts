@@ -37,7 +37,7 @@ export type HeaderOptions = {
 };
 
 /** Returns the tenant's short code, which is known before its settings have loaded. */
-export const getShortCode = () =>
+const getShortCode = () =>
   selectProfile(AppStore.getState())?.code ?? launch.tenantCode ?? buildSettings.shortCode;
 
 /** Builds a request's headers from the current store state. Headers without a value are omitted. */

@@ -1,6 +1,6 @@
 import type {Numeric} from '@/domain/flag';
 
-export type FilePart = {file: Blob; filename?: string};
+type FilePart = {file: Blob; filename?: string};
 
 type PartValue = Numeric | FilePart | null | undefined;
 

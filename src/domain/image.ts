@@ -2,7 +2,7 @@
 export type ImageRef = {image_fit?: string; proxy_url?: string; image_path?: string};
 
 /** Builds a resizing service URL: prefix, "width/height" and path, without separators. */
-export const getImageUrl = (prefix = '', path = '', size = '') => `${prefix}${size}${path}`;
+const getImageUrl = (prefix = '', path = '', size = '') => `${prefix}${size}${path}`;
 
 /** Returns the image's URL at the given size, or undefined if the prefix or path is missing. */
 export function resolveImageUrl(image: ImageRef | '' | null | undefined, size: string): string | undefined {

@@ -19,7 +19,7 @@ import {
 import {LOGO_WIDTH, logoUrl, receiptOps} from './receiptOps';
 
 /** The order to print a receipt for. */
-export type PrintJob = {id: Numeric};
+type PrintJob = {id: Numeric};
 
 /** The printer needs a second to finish after the cut, and the user two to tear the receipt off. */
 const PAUSE_AFTER_RECEIPT_MS = 1000 + 2000;

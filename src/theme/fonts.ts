@@ -13,7 +13,7 @@ export function familyFor(name: string | undefined, weight: keyof typeof fallbac
   return toFontFamily(bundledFonts.find(family => family === name) ?? fallbackFonts[weight]);
 }
 
-/** Fixed font families that a few screens use regardless of the tenant's fonts. */
+/** Fixed font families, for text that must not follow the tenant's fonts. No screen has such text at present. */
 export const FontFamilies = {
   regular: familyFor('SFProText-Regular', 'regular'),
   medium: familyFor('Futura-Medium', 'medium'),

@@ -63,5 +63,5 @@ const darkRows: Row[] = [
 /** The light grey scheme of the taxi maps, without label icons. */
 export const mapStyleGrey = greyRows.map(toRule);
 
-/** A dark scheme. */
+/** A dark scheme, which no map applies at present. */
 export const mapStyle = darkRows.map(toRule);

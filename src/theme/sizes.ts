@@ -46,7 +46,7 @@ export const itemWidth = sliderWidth;
 /** Height of header bars. */
 export const StatusBarHeight = 44;
 
-/** Height of the system status bar, used to centre content on a map. */
+/** An estimate of the system status bar's height. Components use the safe-area insets, which are exact. */
 export const StatusBarHeightSecond = Platform.select({
   ios: (width === 375 && height === 812) || (width === 414 && height === 896) ? 44 : 20,
   android: StatusBar.currentHeight ?? 0,

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-export type Observable<Value> = {
+type Observable<Value> = {
   get: () => Value;
   set: (value: Value) => void;
   subscribe: (listener: () => void) => () => void;

@@ -11,7 +11,7 @@ import {OPTIONS} from './payments';
 import {seedOrderHistory, startSandbox, type TestSandbox} from './sandbox';
 import {signInAs} from './signIn';
 
-export type CartDesign = 'Cart' | 'Cart2' | 'Cart3';
+type CartDesign = 'Cart' | 'Cart2' | 'Cart3';
 
 type Setup = {
   /** Null for a guest. */

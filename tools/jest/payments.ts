@@ -46,7 +46,7 @@ export async function fillCart(sandbox: TestSandbox, way: Way, choices?: Partial
 }
 
 /** Presses a button on the sandbox's payment page, and returns the URL that the page goes to. */
-export async function answerPage(sandbox: TestSandbox, pageUrl: string, answer: 'pay' | 'cancel') {
+async function answerPage(sandbox: TestSandbox, pageUrl: string, answer: 'pay' | 'cancel') {
   const headers = {'content-type': 'application/x-www-form-urlencoded'};
   const request = new Request(`${pageUrl}/answer`, {method: 'POST', headers, body: `answer=${answer}`});
   return (await sandbox.fetch(request)).headers.get('location')!;

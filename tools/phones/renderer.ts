@@ -1,7 +1,7 @@
 import {nativeObject, syncModule} from './stubs';
 
 type Props = Record<string, unknown>;
-export type NativeView = {name: string; props: Props; children: NativeView[]};
+type NativeView = {name: string; props: Props; children: NativeView[]};
 
 const createView = nativeObject<NativeView>;
 

@@ -5,7 +5,7 @@ type Value = number | number[] | Outline;
 type Outline = {c: boolean; v: Point[]; i: Point[]; o: Point[]};
 type Property = {a: 0 | 1; k: unknown};
 /** A constant value or a list of keyframes. */
-export type Animatable = Value | Keyframe[];
+type Animatable = Value | Keyframe[];
 type Keyframe = {t: number; s: Value; linear?: boolean};
 
 export const keyframe = (t: number, s: Value): Keyframe => ({t, s});
@@ -109,7 +109,7 @@ export const group = (shapes: object[], transform: Transform = {}) => ({
   it: [...shapes, {ty: 'tr', ...toTransform(transform)}],
 });
 
-export type Layer = {nm: string; shapes?: object[]; parent?: string} & Transform;
+type Layer = {nm: string; shapes?: object[]; parent?: string} & Transform;
 
 export function animation(nm: string, size: number, frames: number, layers: Layer[]) {
   const indexOf = (name: string) => layers.findIndex(layer => layer.nm === name) + 1;

@@ -1,6 +1,6 @@
 import type {Product, VariantSet} from './types';
 
-export type Filter = {
+type Filter = {
   variants: number[];
   options: number[];
   brands: number[];

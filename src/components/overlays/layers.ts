@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-export type Layer = {
+type Layer = {
   id: number;
   content: ReactNode;
   /** True during the exit animation, when the layer is still visible but ignores touches. */

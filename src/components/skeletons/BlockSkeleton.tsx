@@ -4,7 +4,7 @@ import {SkeletonBox} from './SkeletonBox';
 import {SkeletonPulse} from './SkeletonPulse';
 
 /** Placeholder for a line of text or a button below the image. */
-export type Bar = {height: number; width?: DimensionValue; style?: StyleProp<ViewStyle>};
+type Bar = {height: number; width?: DimensionValue; style?: StyleProp<ViewStyle>};
 
 type BlockSkeletonProps = {
   /** Number of items in each column. */

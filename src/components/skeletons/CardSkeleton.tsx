@@ -16,7 +16,7 @@ type Props = {
 };
 
 export const HALF_CARD_WIDTH = 0.5 * width - moderateScale(12);
-export const cardRow = {marginHorizontal: moderateScale(8)};
+const cardRow = {marginHorizontal: moderateScale(8)};
 
 const LINE_HEIGHT = 8;
 

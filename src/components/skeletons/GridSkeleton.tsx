@@ -39,4 +39,5 @@ export const GridSkeleton = ({
 
 const captionStyle = {marginTop: -4, marginBottom: 10};
 
+/** Always has one line of text below each image. */
 export const SimpleGridSkeleton = (props: Omit<Props, 'pRows'>) => <GridSkeleton {...props} />;

@@ -4,7 +4,7 @@ import {moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** The fields a tab needs. Screens pass their own records, and `onPress` receives the pressed one. */
-export type TextTab = {title?: string; name?: string; isActive?: boolean; is_selected?: unknown};
+type TextTab = {title?: string; name?: string; isActive?: boolean; is_selected?: unknown};
 
 type ItemStyles = {
   textStyle?: StyleProp<TextStyle>;
@@ -67,7 +67,7 @@ type ItemProps = ItemStyles & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export function TextTabItem({text, isActive = false, onPress, containerStyle, ...props}: ItemProps) {
+function TextTabItem({text, isActive = false, onPress, containerStyle, ...props}: ItemProps) {
   const styles = useStyles();
   return (
     <Tap accessibilityRole="tab" accessibilityState={{selected: isActive}} onPress={onPress}>

@@ -8,7 +8,7 @@ export const vehicleImage = (vehicle: VehicleOption) => vehicle.media?.[0]?.imag
 /** The back end lists a taxi that it cannot offer for this route with a price of 0. */
 export const isAvailable = (vehicle: VehicleOption) => Number(vehicle.variant?.[0]?.price) > 0;
 
-export type Question = BookingAnswer & {isRequired: boolean};
+type Question = BookingAnswer & {isRequired: boolean};
 
 /** Pairs the vehicle's questions with the answers typed so far, which are indexed by position. */
 export const questionsOf = (

@@ -1,7 +1,7 @@
 import {parseJson, getQueryString} from '@/utils/text';
 
 /** The link in a table's QR code: `scheme://host/path?id=12&name=Pizza%20Place&table=4`. */
-export type TableDeepLink = {vendorId: string; vendorName: string; table: unknown};
+type TableDeepLink = {vendorId: string; vendorName: string; table: unknown};
 
 const decoded = (text: string): string => {
   try {

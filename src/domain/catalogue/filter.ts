@@ -21,7 +21,7 @@ export type FilterOption = {
 /** A group of filter or sort options. `id` is a variant type id, `BRAND_GROUP` or `SORT_GROUP`. */
 export type FilterGroup = {id: number; label: string; value: readonly FilterOption[]};
 
-export const BRAND_GROUP = -1;
+const BRAND_GROUP = -1;
 export const SORT_GROUP = -2;
 
 /** The back end reads the upper end as "no limit". */
@@ -106,7 +106,7 @@ export function brandGroups(brands: readonly Brand[] | null | undefined): Filter
 }
 
 /** The category and vendor filter endpoints expect the misspelt value. */
-export type MostPurchased = 'most_purchased' | 'most_purcahsed';
+type MostPurchased = 'most_purchased' | 'most_purcahsed';
 
 export const sortGroup = (mostPurchased: MostPurchased): FilterGroup => ({
   id: SORT_GROUP,

@@ -6,7 +6,7 @@ import type {Product, ProductMedia, ProductVariant} from './product';
 import {ratingText} from './rating';
 
 /** The display values of a product for cards and rows. Missing strings are empty. */
-export type ProductView = {
+type ProductView = {
   title: string;
   description: string;
   category: string;

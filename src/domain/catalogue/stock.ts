@@ -7,7 +7,7 @@ const SERVICE_TYPE_ID = 8;
 export const isService = ({category}: Product) =>
   Number(category?.category_detail?.type_id) === SERVICE_TYPE_ID;
 
-export type Stock = {
+type Stock = {
   remaining: number;
   typeId?: number;
   has_inventory?: Numeric | null;

@@ -83,7 +83,7 @@ type Field = keyof typeof validators;
 /** Only the fields present are validated. To skip `email` or `phoneNumber`, pass the string 'emptyValid'. */
 export type FormFields = {callingCode?: FieldValue} & {[name in Field]?: FieldValue};
 
-export type ValidationError = {field: keyof FormFields; message: string};
+type ValidationError = {field: keyof FormFields; message: string};
 
 /** Returns the first invalid field and its message, or undefined if the form is valid. */
 export function findFirstError(form: FormFields): ValidationError | undefined {

@@ -2,7 +2,7 @@ import type {Product} from '@/domain/catalogue/product';
 import {variantPrice} from '@/domain/catalogue/productView';
 import {isService, stockOf} from '@/domain/catalogue/stock';
 
-export const hasAddons = (product: Product) => Boolean(product.add_on?.length);
+const hasAddons = (product: Product) => Boolean(product.add_on?.length);
 export const hasVariants = (product: Product) => Boolean(product.variantSet?.length);
 export const isCustomisable = (product: Product) => hasAddons(product) || hasVariants(product);
 

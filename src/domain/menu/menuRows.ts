@@ -1,8 +1,8 @@
 import type {Product} from '@/domain/catalogue/product';
 
 export type Section = {id: number; title: string; products: readonly Product[]};
-export type MenuTag = {id: number; name: string};
-export type MenuFilter = {query: string; tagIds: readonly number[]};
+type MenuTag = {id: number; name: string};
+type MenuFilter = {query: string; tagIds: readonly number[]};
 
 /** The heading of a section. `index` is its position in the list of rows. */
 export type Heading = {type: 'heading'; key: string; title: string; count: number; index: number};

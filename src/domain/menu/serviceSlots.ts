@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-export type ServiceTimeSlot = {
+type ServiceTimeSlot = {
   id: number;
   /** The label, e.g. "9:30-10:00". */
   time: string;

@@ -2,7 +2,7 @@ import {en} from '@/languages/en';
 import {Strings} from '@/languages/strings';
 import type {OrderSummary, StatusStep} from './records';
 
-export type OrderState = 'placed' | 'rejected' | 'delivered' | 'inProgress';
+type OrderState = 'placed' | 'rejected' | 'delivered' | 'inProgress';
 
 /** Matches by id, or by title (English or translated), since some responses omit the id. */
 export function orderState(step: Partial<StatusStep> | null | undefined): OrderState {

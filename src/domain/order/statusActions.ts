@@ -3,7 +3,7 @@ import {Strings} from '@/languages/strings';
 import type {OrderStatus} from './records';
 
 /** A button that changes an order's status. `id` is the status to request. */
-export type StatusAction = {kind: 'reject' | 'accept' | 'next'; label: string; id: Numeric};
+type StatusAction = {kind: 'reject' | 'accept' | 'next'; label: string; id: Numeric};
 
 export type StatusRules = {
   rejectId: number;

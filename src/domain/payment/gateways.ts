@@ -13,7 +13,7 @@ export const GATEWAY_ROUTES = {
   13: 'square',
 } as const;
 
-export type GatewayRoute = (typeof GATEWAY_ROUTES)[keyof typeof GATEWAY_ROUTES];
+type GatewayRoute = (typeof GATEWAY_ROUTES)[keyof typeof GATEWAY_ROUTES];
 
 /** Returns the screen on which a placed order is paid, or undefined if nothing is left to pay on the device. */
 export function gatewayTarget(order: PlacedOrder, {option, cents}: Pick<Payment, 'option' | 'cents'>) {

@@ -4,7 +4,7 @@ import type {AddressRecord, AddressType} from './records';
 import type {AddressRequest} from './request';
 
 /** The values of an address form's inputs. */
-export type AddressValues = {
+type AddressValues = {
   address: string;
   street: string;
   city: string;
@@ -14,7 +14,7 @@ export type AddressValues = {
 };
 
 /** The address fields that have no input: they come from the selected place. */
-export type AddressPlace = {
+type AddressPlace = {
   latitude: Numeric;
   longitude: Numeric;
   country_code: string;
@@ -22,9 +22,9 @@ export type AddressPlace = {
 };
 
 /** The inputs that only the detailed form has. `customAddress` names an address of type "other". */
-export type AddressDetails = {houseNo: string; customAddress: string};
+type AddressDetails = {houseNo: string; customAddress: string};
 
-export type AddressDraft = {
+type AddressDraft = {
   values: AddressValues;
   details: AddressDetails;
   place: AddressPlace;

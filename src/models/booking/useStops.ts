@@ -18,7 +18,7 @@ import {showAlert} from '@/utils/feedback/dialogs';
 import {showError} from '@/utils/feedback/messages';
 import {useCategoryVendors} from './useCategoryVendors';
 
-export type StopsOptions = {
+type StopsOptions = {
   categoryId: number | undefined;
   /** The pick-up to start with. */
   pickUp?: StopPlace | null;
@@ -128,5 +128,3 @@ export function useStops(options: StopsOptions) {
     },
   };
 }
-
-export type StopsModel = ReturnType<typeof useStops>;

@@ -19,7 +19,7 @@ export const fetchCart = (query?: {type: ServiceMode}, headers?: HeaderOptions) 
 
 export const addCartLine = (line: AddToCartRequest) => syncBadge(Actions.addProductsToCart(line));
 
-export const removeCartLine = (line: CartLineRequest) => syncBadge(Actions.removeProductFromCart(line));
+const removeCartLine = (line: CartLineRequest) => syncBadge(Actions.removeProductFromCart(line));
 
 /** A quantity of 0 removes the line. */
 export const setCartLineQuantity = (line: CartLineRequest, quantity: number) =>

@@ -191,8 +191,6 @@ export function useProductChoice(
   };
 }
 
-export type ProductChoice = ReturnType<typeof useProductChoice>;
-
 async function fetchProduct(id: number): Promise<ProductResponse> {
   const {data} = await Actions.getProductDetailByProductId([id]);
   return {...data, products: requireData(data?.products)};

@@ -25,7 +25,7 @@ import {AppStore} from '@/store/store';
 
 /** `headers` are those of the order request, `cartHeaders` those of the cart loads around it. */
 export type CartRequest = CartOrder & {headers?: HeaderOptions; cartHeaders?: HeaderOptions};
-export type CartResult = {order: PlacedOrder; message?: string};
+type CartResult = {order: PlacedOrder; message?: string};
 
 const gatewayOf = ({code}: PaymentOption) => code.toLowerCase();
 

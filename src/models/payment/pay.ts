@@ -23,7 +23,7 @@ export type Draft<Request> = Omit<Payment<Request>, 'currency'> & {
 };
 
 /** Undefined if nothing happened: a job was already running, or the user declined a question. */
-export type Step<Request, Result> =
+type Step<Request, Result> =
   Done<Request, Result> | {pageUrl: string; payment: Payment<Request>} | undefined;
 
 /** Takes the next step: settles what is left of an earlier attempt, then pays for `draft` if there is one. */

@@ -17,7 +17,7 @@ function requestPage(option: PaymentOption, amount: Numeric, paths: [string, str
   return fetchPageUrl(gateway, {amount, ...returnPaths(gateway, getAuthToken() ?? '', ...paths), ...rest});
 }
 
-export type TipRequest = {amount: Numeric; orderId: number};
+type TipRequest = {amount: Numeric; orderId: number};
 
 const fetchTipCents = async (order_id: number) =>
   cents(requireData((await Actions.getOrderDetail({order_id})).data).tip_amount);
@@ -41,7 +41,7 @@ export const tipPurpose = (order_number: Numeric): Purpose<TipRequest, true> => 
   },
 });
 
-export type TopUpRequest = {amount: Numeric};
+type TopUpRequest = {amount: Numeric};
 
 /** It has no evidence: a balance also changes through orders and refunds, so it proves nothing about one top-up. */
 export const topUpPurpose: Purpose<TopUpRequest, true> = {
@@ -63,7 +63,7 @@ export const topUpPurpose: Purpose<TopUpRequest, true> = {
     }),
 };
 
-export type PlanRequest = {planId: Numeric; slug: string; price: Numeric};
+type PlanRequest = {planId: Numeric; slug: string; price: Numeric};
 
 const fetchSubscription = async () => requireData((await Actions.getAllSubscriptions()).data).subscription;
 

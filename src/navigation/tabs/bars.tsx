@@ -9,7 +9,7 @@ import {COLLAPSED_HEIGHT, ExpandingTabBar} from './ExpandingTabBar';
 import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 
 /** A docked bar in the tenant's primary colour. */
-export function GradientTabBar(props: TabBarProps) {
+function GradientTabBar(props: TabBarProps) {
   const theme = useTheme();
   const {bottom} = useSafeAreaInsets();
   const backgroundColor = theme.dark ? theme.surface : theme.primary;

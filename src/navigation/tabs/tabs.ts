@@ -57,7 +57,7 @@ const accountTab: Tab = {
   hidesBarOn: ['pickOrderDetail'],
 };
 
-export const customerTabs: readonly Tab[] = [
+const customerTabs: readonly Tab[] = [
   {...homeTab, hidesBarOn: ['productList', 'productDetail']},
   {
     route: 'Cart',

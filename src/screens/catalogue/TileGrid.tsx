@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GRID_IMAGE_SIZE} from '@/components/cards/ImageGridCard';
 import {PagedList} from '@/components/lists/PagedList';
-import {GridSkeleton} from '@/components/skeletons/GridSkeleton';
+import {SimpleGridSkeleton} from '@/components/skeletons/GridSkeleton';
 import type {usePages} from '@/models/lists/usePages';
 import {moderateScale} from '@/theme/sizes';
 import {useListPadding} from './useListPadding';
@@ -33,7 +33,7 @@ export function TileGrid<Row>({pages, renderTile, header, empty}: Props<Row>) {
 export const TileCell = ({children}: {children: ReactElement}) => <View style={styles.cell}>{children}</View>;
 
 export const TileGridSkeleton = () => (
-  <GridSkeleton
+  <SimpleGridSkeleton
     isRow
     listSize={5}
     {...GRID_IMAGE_SIZE}

@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {width} from '@/theme/sizes';
 
-export type Cell = {
+type Cell = {
   id: number;
   /** The number of columns it spans. May be fractional. */
   span: number;

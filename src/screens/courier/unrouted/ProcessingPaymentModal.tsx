@@ -11,7 +11,7 @@ const WAIT_MS = 2000;
 type Props = {isModalVisible?: boolean; /** Called when the wait is over. */ updateModalState?: () => void};
 
 /** Covers the screen for two seconds. No booking screen shows it: their buttons show the progress. */
-export function ProcessingPaymentModal({isModalVisible = false, updateModalState}: Props) {
+function ProcessingPaymentModal({isModalVisible = false, updateModalState}: Props) {
   const styles = useStyles();
   const finish = useEffectEvent(() => updateModalState?.());
   useEffect(() => {

@@ -20,7 +20,7 @@ export type InlineCartOptions = {
 };
 
 /** The sheet that is open over the list. */
-export type Prompt = {product: Product} & (
+type Prompt = {product: Product} & (
   | {type: 'customise' | 'service'}
   | {type: 'repeat'; lineId: number}
   | {type: 'lines'; lines: readonly CustomisedCartLine[]}

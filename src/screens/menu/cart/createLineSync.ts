@@ -188,4 +188,4 @@ export function createLineSync() {
   };
 }
 
-export type AddedLine = {id: number; cartId: number; total: number};
+type AddedLine = {id: number; cartId: number; total: number};

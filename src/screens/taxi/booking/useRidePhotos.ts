@@ -2,10 +2,8 @@ import {Actions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
 import {Strings} from '@/languages/strings';
 import {pickImage} from '@/models/pictures/cameraHandler';
-import {usePhotoUploads, type PhotoUpload} from '@/models/pictures/usePhotoUploads';
+import {usePhotoUploads} from '@/models/pictures/usePhotoUploads';
 import type {PickedImage} from '@/platform/imagePicker/types';
-
-export type RidePhoto = PhotoUpload<unknown>;
 
 async function uploadPhoto({file}: PickedImage) {
   const form = new FormData();

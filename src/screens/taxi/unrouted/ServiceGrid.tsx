@@ -21,7 +21,7 @@ type Props = {
 };
 
 /** The stored home categories as large tiles, three to a row. */
-export function ServiceGrid({isLoading = true, isRefreshing = false, handleRefresh, onPressCategory}: Props) {
+function ServiceGrid({isLoading = true, isRefreshing = false, handleRefresh, onPressCategory}: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const categories = useAppSelector(selectCategories);
