@@ -49,6 +49,9 @@ const STATUS_TITLES: Record<string, Record<number, string>> = {
   },
 };
 
+const arrivalTime = (context: OrderContext, part: OrderPart) =>
+  isFinished(part, context.now) || !Number.isFinite(part.steps[4]) ? '' : formatDateTime(context, part.steps[4]);
+
 const languageOf = (headers: Headers) =>
   languages.find(language => String(language.id) === headers.get('language'))?.sort_code ?? 'en';
 
@@ -118,10 +121,7 @@ export function orderRow(context: OrderContext, order: Order, part: OrderPart) {
       order.parts.length === 1 ? order.bill.payable + order.tip + order.tipAfterOrder : part.group.payable,
     ),
     order_status: statusResponse(context, part),
-    ETA:
-      isFinished(part, context.now) || !Number.isFinite(part.steps[4])
-        ? ''
-        : formatDateTime(context, part.steps[4]),
+    ETA: arrivalTime(context, part),
     scheduled_date_time: scheduled ? formatDateTime(context, Date.parse(scheduled)) : '',
     dispatch_traking_url: trackingUrl(order),
     luxury_option_name: {delivery: 'Delivery', takeaway: 'Takeaway', dine_in: 'Dine-In'}[order.mode],
@@ -204,10 +204,7 @@ function vendorPart(context: OrderContext, order: Order, part: OrderPart) {
     })),
     vendor_dispatcher_status_count: stepIcons.length,
     dispatcher_status_icons: stepIcons,
-    ETA:
-      isFinished(part, context.now) || !Number.isFinite(part.steps[4])
-        ? ''
-        : formatDateTime(context, part.steps[4]),
+    ETA: arrivalTime(context, part),
     scheduled_date_time: scheduled ? formatDateTime(context, Date.parse(scheduled)) : '',
     discount_amount: format(discount),
     delivery_fee: format(deliveryFee),

@@ -1,15 +1,14 @@
 import type {ReactNode} from 'react';
-import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Overlay} from '@/components/overlays/Overlay';
-import {SheetHeader} from '@/components/overlays/SheetHeader';
+import {TallSheet} from '@/components/overlays/TallSheet';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {Strings} from '@/languages/strings';
 import type {AddressFormModel} from '@/models/places/useAddressForm';
 import {KeyboardScroll} from '@/platform/keyboard';
-import {height, moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** The props of the address modal in every design. */
@@ -54,8 +53,7 @@ export function AddressSheet({
       onBackdropPress={closesOnBackdropPress ? close : undefined}
       hasKeyboardScroll
     >
-      <View style={styles.sheet}>
-        <SheetHeader title={title} onClose={close} style={styles.header} />
+      <TallSheet title={title} onClose={close} headerStyle={styles.header}>
         <KeyboardScroll
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -70,19 +68,12 @@ export function AddressSheet({
             marginBottom={bottom}
           />
         </KeyboardScroll>
-      </View>
+</TallSheet>
     </Overlay>
   );
 }
 
-const useStyles = makeStyles(t => ({
-  sheet: {
-    height: height * 0.9,
-    flexShrink: 1,
-    borderTopStartRadius: t.radius.xxl,
-    borderTopEndRadius: t.radius.xxl,
-    backgroundColor: t.surface,
-  },
+const useStyles = makeStyles(() => ({
   header: {
     marginBottom: 0,
     paddingHorizontal: moderateScale(20),

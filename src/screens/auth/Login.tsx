@@ -2,11 +2,11 @@ import {View} from 'react-native';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {CountryButton} from '@/components/inputs/CountryButton';
 import {borderedKit} from '@/components/inputs/kits/borderedKit';
-import {PasswordInput} from '@/components/inputs/PasswordInput';
 import {Strings} from '@/languages/strings';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from './AuthPage';
 import {LoginForm} from './LoginForm';
+import {LoginPasswordInput} from './LoginPasswordInput';
 import {useLogin} from './useLogin';
 
 export function Login() {
@@ -30,14 +30,7 @@ export function Login() {
         autoFocus
       />
       {isPhoneLogin ? null : (
-        <PasswordInput
-          kit={borderedKit}
-          {...form.field('password')}
-          label={Strings.ENTER_PASSWORD}
-          autoComplete="current-password"
-          returnKeyType="go"
-          onSubmitEditing={signIn}
-        />
+        <LoginPasswordInput kit={borderedKit} {...form.field('password')} onSubmitEditing={signIn} />
       )}
     </LoginForm>
   );

@@ -1,8 +1,8 @@
 import {floatingKit} from '@/components/inputs/kits/floatingKit';
-import {PasswordInput} from '@/components/inputs/PasswordInput';
 import {Strings} from '@/languages/strings';
 import {TitleBarAuthPage} from './AuthPage';
 import {LoginForm} from './LoginForm';
+import {LoginPasswordInput} from './LoginPasswordInput';
 import {useEmailLogin} from './useEmailLogin';
 
 export function Login2() {
@@ -16,14 +16,7 @@ export function Login2() {
         autoComplete="username"
         autoCorrect={false}
       />
-      <PasswordInput
-        kit={floatingKit}
-        {...form.field('password')}
-        label={Strings.ENTER_PASSWORD}
-        autoComplete="current-password"
-        returnKeyType="go"
-        onSubmitEditing={signIn}
-      />
+      <LoginPasswordInput kit={floatingKit} {...form.field('password')} onSubmitEditing={signIn} />
     </LoginForm>
   );
 }

@@ -1,16 +1,15 @@
 import {useState, type ReactNode} from 'react';
-import {Image, View} from 'react-native';
+import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Dots} from '@/components/carousel/Dots';
 import {MediaBannerCarousel} from '@/components/carousel/MediaBannerCarousel';
 import {RatingPill} from '@/components/RatingPill';
-import {Tap} from '@/components/Tap';
 import type {Product} from '@/domain/catalogue/product';
 import {ratingText} from '@/domain/catalogue/rating';
-import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {gutter, height, moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {WishlistButton} from './WishlistButton';
 
 type Props = {product: Product; onToggleWishlist: () => void; children: ReactNode};
 
@@ -22,7 +21,6 @@ export function ProductCover({product, onToggleWishlist, children}: Props) {
   const {top} = useSafeAreaInsets();
   const [page, setPage] = useState(0);
   const media = product.product_media ?? [];
-  const isInWishlist = Boolean(product.inwishlist);
   return (
     <>
       <View style={styles.cover}>
@@ -37,17 +35,7 @@ export function ProductCover({product, onToggleWishlist, children}: Props) {
         {media.length ? (
           <View style={styles.badges}>
             <RatingPill rating={ratingText(product.averageRating)} style={styles.rating} />
-            <Tap
-              onPress={onToggleWishlist}
-              accessibilityLabel={Strings.WISHLIST}
-              accessibilityState={{selected: isInWishlist}}
-              style={styles.heart}
-            >
-              <Image
-                source={isInWishlist ? ImageMap.blackFilledHeart : ImageMap.fav}
-                style={styles.heartIcon}
-              />
-            </Tap>
+            <WishlistButton isInWishlist={Boolean(product.inwishlist)} onPress={onToggleWishlist} icon={ImageMap.fav} selectedIcon={ImageMap.blackFilledHeart} style={styles.heart} iconStyle={styles.heartIcon} />
           </View>
         ) : null}
       </View>
@@ -76,16 +64,8 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: 10,
     borderRadius: t.radius.full,
   },
-  heart: {
-    width: 44,
-    height: 44,
-    marginStart: 'auto',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: t.radius.full,
-    backgroundColor: t.surface,
-  },
-  heartIcon: {width: 22, height: 22, resizeMode: 'contain', tintColor: t.accent},
+  heart: {marginStart: 'auto'},
+  heartIcon: {width: 22, height: 22, resizeMode: 'contain'},
   panel: {
     flex: 1,
     marginTop: -OVERLAP,

@@ -1,15 +1,14 @@
 import {useState} from 'react';
-import {Image, View} from 'react-native';
+import {View} from 'react-native';
 import {Dots} from '@/components/carousel/Dots';
 import {MediaBannerCarousel} from '@/components/carousel/MediaBannerCarousel';
-import {Tap} from '@/components/Tap';
 import type {Product, ProductMedia} from '@/domain/catalogue/product';
 import {isSet} from '@/domain/flag';
-import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {PictureViewer} from './PictureViewer';
+import {WishlistButton} from './WishlistButton';
 
 type Props = {media: readonly ProductMedia[] | undefined; product: Product; onToggleWishlist: () => void};
 
@@ -18,7 +17,6 @@ export function ProductPictures({media = [], product, onToggleWishlist}: Props) 
   const styles = useStyles();
   const [page, setPage] = useState(0);
   const [isViewerOpen, setViewerOpen] = useState(false);
-  const isInWishlist = Boolean(product.inwishlist);
   return (
     <View>
       <MediaBannerCarousel
@@ -33,17 +31,7 @@ export function ProductPictures({media = [], product, onToggleWishlist}: Props) 
       />
       {media.length > 1 ? <Dots count={media.length} active={page} style={styles.dots} /> : null}
       {isSet(product.is_wishlist) ? (
-        <Tap
-          onPress={onToggleWishlist}
-          accessibilityLabel={Strings.WISHLIST}
-          accessibilityState={{selected: isInWishlist}}
-          style={styles.wishlistButton}
-        >
-          <Image
-            source={isInWishlist ? ImageMap.whiteFilledHeart : ImageMap.heart2}
-            style={styles.wishlistIcon}
-          />
-        </Tap>
+        <WishlistButton isInWishlist={Boolean(product.inwishlist)} onPress={onToggleWishlist} icon={ImageMap.heart2} selectedIcon={ImageMap.whiteFilledHeart} style={styles.heart} />
       ) : null}
       <PictureViewer media={media} isVisible={isViewerOpen} onClose={() => setViewerOpen(false)} />
     </View>
@@ -53,16 +41,5 @@ export function ProductPictures({media = [], product, onToggleWishlist}: Props) 
 const useStyles = makeStyles(t => ({
   card: {height: moderateScaleVertical(220), borderRadius: t.radius.sm, overflow: 'hidden'},
   dots: {marginTop: 10},
-  wishlistButton: {
-    position: 'absolute',
-    top: 10,
-    end: 10,
-    width: 44,
-    height: 44,
-    borderRadius: t.radius.full,
-    backgroundColor: t.surface,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  wishlistIcon: {tintColor: t.accent},
+  heart: {position: 'absolute', top: 10, end: 10},
 }));

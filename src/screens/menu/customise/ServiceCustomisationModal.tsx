@@ -1,9 +1,9 @@
 import {Text, View} from 'react-native';
 import {DividerLine} from '@/components/DividerLine';
-import {SheetHeader} from '@/components/overlays/SheetHeader';
+import {TallSheet} from '@/components/overlays/TallSheet';
 import {productTitle} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
-import {gutter, height} from '@/theme/sizes';
+import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Pill} from '../Pill';
 import {ScheduleStep} from './ScheduleStep';
@@ -17,8 +17,7 @@ export function ServiceCustomisationModal(props: CustomisationProps) {
   const {choice, step, buttonLabel, onButtonPress} = useServiceBooking(props);
   const category = props.product.category?.category_detail?.translation?.[0]?.name;
   return (
-    <View style={styles.sheet}>
-      <SheetHeader title={productTitle(props.product)} onClose={choice.close} style={styles.header} />
+    <TallSheet title={productTitle(props.product)} onClose={choice.close} headerStyle={styles.header}>
       <SheetBody
         details={choice.details}
         note={category ? <Text style={styles.hint}>{`${Strings.IN} ${category}`}</Text> : null}
@@ -35,7 +34,7 @@ export function ServiceCustomisationModal(props: CustomisationProps) {
       <SheetFooter choice={choice}>
         <SheetButton choice={choice} label={buttonLabel} onPress={onButtonPress} />
       </SheetFooter>
-    </View>
+</TallSheet>
   );
 }
 
@@ -62,13 +61,6 @@ function AddonPills({choice}: {choice: Customisation}) {
 }
 
 const useStyles = makeStyles(t => ({
-  sheet: {
-    height: height * 0.9,
-    flexShrink: 1,
-    borderTopStartRadius: t.radius.xxl,
-    borderTopEndRadius: t.radius.xxl,
-    backgroundColor: t.surface,
-  },
   header: {paddingHorizontal: gutter, paddingTop: 10},
   title: {...t.type('bold', 14), marginBottom: 3},
   hint: t.type('regular', 11, t.textMuted),
