@@ -27,7 +27,7 @@ const REQUEST_TIMEOUT_MS = 60_000;
 const UPLOAD_TIMEOUT_MS = 300_000;
 
 /** Sends one request, without retries. Resolves with the envelope or rejects with an `ApiError`. */
-export async function send<Envelope extends ApiResponse>(
+export async function sendRequest<Envelope extends ApiResponse>(
   method: 'GET' | 'POST' | 'PUT' | 'DELETE',
   path: string,
   headers: Record<string, string>,

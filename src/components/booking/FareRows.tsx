@@ -64,7 +64,7 @@ export const LoyaltyRow = ({fare}: {fare: Fare}) => (
 );
 
 /** Opens the offers screen, or shows the applied code with a button to remove it. */
-export function PromoRow({
+export function FarePromoRow({
   coupon,
   openOffers,
   removeCoupon,

@@ -59,7 +59,7 @@ export function VehicleSummary({
 }
 
 /** One tab for each vendor, if there is a choice. */
-export function VendorTabs({
+export function VehicleVendorTabs({
   vendors,
   vendor,
   selectVendor,

@@ -2,7 +2,7 @@ import type {DispatchTracking} from '@/domain/order/records';
 import {fareOf} from './fare';
 import {answersOf, invoiceRows, proofImages} from './job';
 import {orderRequest} from './order';
-import {hasPassed, pickUpTimeOf, scheduleFields} from './pickUpTime';
+import {isPickUpTimePast, pickUpTimeOf, scheduleFields} from './pickUpTime';
 import {bookingParams} from './routeParams';
 import {findStopsProblem, tasksOf, withPlace, type Stop} from './stops';
 import {durationText} from './tripText';
@@ -70,7 +70,7 @@ test.each([
 ])('pick-up time: %s', (_, params, task_type, schedule_time, isPast) => {
   const time = pickUpTimeOf(bookingParams(params));
   expect(scheduleFields(time, now)).toEqual({task_type, schedule_time});
-  expect(hasPassed(time, now)).toBe(isPast);
+  expect(isPickUpTimePast(time, now)).toBe(isPast);
 });
 
 test.each([

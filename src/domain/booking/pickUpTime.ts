@@ -26,7 +26,7 @@ export function pickUpTimeOf({pickUpTimeType, selectedDateAndTime, datetime}: Ca
 }
 
 /** Compares whole minutes, like the order's `schedule_time`. */
-export const hasPassed = ({type, date}: PickUpTime, now: Date) =>
+export const isPickUpTimePast = ({type, date}: PickUpTime, now: Date) =>
   type !== 'now' && date !== undefined && dayjs(date).isBefore(now, 'minute');
 
 export function scheduleFields({type, date}: PickUpTime, now: Date) {

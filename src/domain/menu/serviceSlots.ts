@@ -24,16 +24,16 @@ export type ServiceStart = {day?: string; time?: string};
 
 export const formatDay = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
-export const hasPassed = ({day, time}: ServiceStart, now: Date) =>
+export const isStartPast = ({day, time}: ServiceStart, now: Date) =>
   day !== undefined && `${day} ${time ?? '24:00'}` <= dayjs(now).format('YYYY-MM-DD HH:mm');
 
 /** Reads a cart line's stored start. One that has passed must be chosen again. */
 export function storedStart(dateTime: string | null | undefined, now: Date): ServiceStart {
   const [day, time] = dateTime ? dateTime.split(' ') : [];
   const start = {day, time: time?.slice(0, 5)};
-  return hasPassed(start, now) ? {} : start;
+  return isStartPast(start, now) ? {} : start;
 }
 
 /** Moves the start to another day. The time stays, unless it has passed on that day. */
 export const withDay = ({time}: ServiceStart, day: string, now: Date): ServiceStart =>
-  hasPassed({day, time}, now) ? {day} : {day, time};
+  isStartPast({day, time}, now) ? {day} : {day, time};

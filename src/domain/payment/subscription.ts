@@ -34,15 +34,15 @@ export type PlanSelection = {sub_plan?: SubscriptionPlan | null; payment_options
 export type SubscriptionState = 'active' | 'expired' | 'ending' | 'cancelled';
 
 /** Null counts as long ago. An absent or unreadable date never passes. */
-export const hasPassed = (date: string | null | undefined, now: number): boolean =>
+export const isDatePast = (date: string | null | undefined, now: number): boolean =>
   date === null || (Boolean(date) && dayjs(date).isBefore(now));
 
 export function subscriptionState(
   {cancelled_at, end_date}: UserSubscription,
   now: number,
 ): SubscriptionState {
-  if (cancelled_at) return hasPassed(cancelled_at, now) ? 'cancelled' : 'ending';
-  return hasPassed(end_date, now) ? 'expired' : 'active';
+  if (cancelled_at) return isDatePast(cancelled_at, now) ? 'cancelled' : 'ending';
+  return isDatePast(end_date, now) ? 'expired' : 'active';
 }
 
 export const isSubscribedTo = (subscription: UserSubscription | null | undefined, planId: Numeric) =>

@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {missingVerification} from '@/domain/account/verification';
 import {fareOf, type FareBasis} from '@/domain/booking/fare';
 import {orderRequest, type OrderFields} from '@/domain/booking/order';
-import {hasPassed, pickUpTimeOf, type PickUpTime} from '@/domain/booking/pickUpTime';
+import {isPickUpTimePast, pickUpTimeOf, type PickUpTime} from '@/domain/booking/pickUpTime';
 import type {CabBookingParams} from '@/domain/booking/routeParams';
 import type {OffersParams} from '@/domain/cart/routeParams';
 import {isRazorpay} from '@/domain/payment/options';
@@ -53,7 +53,7 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
   const isBooking = useRef(false);
 
   function raiseTime(now: Date): PickUpTime {
-    if (!hasPassed(time, now)) return time;
+    if (!isPickUpTimePast(time, now)) return time;
     const raised = {...time, date: now};
     setTime(raised);
     showInfo(Strings.PICKUP_TIME_PASSED);

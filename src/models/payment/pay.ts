@@ -11,7 +11,7 @@ import {showInfo} from '@/utils/feedback/messages';
 import {openCheckoutSheet} from './checkoutSheet';
 import type {Purpose} from './purpose';
 import {confirmDropping, confirmSendingAgain} from './questions';
-import {lookUp, send, stillFits, type Done} from './send';
+import {lookUp, sendAttempt, stillFits, type Done} from './send';
 
 // Pays for a purpose exactly once. These are plain functions, so that a job outlives the screen that started it.
 
@@ -78,11 +78,11 @@ async function start<Request, Result>(
 
   switch (payment.way) {
     case 'direct':
-      return send(purpose, payment, () => purpose.finish(payment));
+      return sendAttempt(purpose, payment, () => purpose.finish(payment));
     case 'card': {
       const token = await rejectIfSessionChanged(Promise.resolve(getCardToken?.()));
       if (!token) throw new ApiError('refused', Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
-      return send(purpose, payment, () => (purpose.charge ?? purpose.finish)(payment, token));
+      return sendAttempt(purpose, payment, () => (purpose.charge ?? purpose.finish)(payment, token));
     }
     case 'sheet':
       await rejectIfSessionChanged(payInSheet(purpose.key, payment));
@@ -112,7 +112,7 @@ async function finish<Request, Result>(purpose: Purpose<Request, Result>, paymen
   const attempt = attemptSlot(purpose.key).get();
   const transactionId = attempt && transactionIdOf(attempt);
   if (!(await stillFits(purpose, payment))) throw new ApiError('refused', Strings.PAYMENT_DOES_NOT_FIT);
-  return send(purpose, payment, () => purpose.finish(payment, transactionId));
+  return sendAttempt(purpose, payment, () => purpose.finish(payment, transactionId));
 }
 
 /** Looks for the result of an earlier call, without sending anything and without holding up a press. */

@@ -12,7 +12,7 @@ import {selectCurrency} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import type {Purpose} from './purpose';
 
-// The two halves of "exactly once": store before sending, and read before sending again.
+// To take effect exactly once, a call is stored before it is sent, and its result is looked up before a retry.
 
 export type Done<Request, Result> = {result: Result; payment: Payment<Request>};
 
@@ -22,7 +22,7 @@ async function findResult<Request, Result>({evidence}: Purpose<Request, Result>,
 }
 
 /** Sends the call that charges or finishes. If it fails, the attempt says what is still unknown. */
-export async function send<Request, Result>(
+export async function sendAttempt<Request, Result>(
   purpose: Purpose<Request, Result>,
   payment: Payment<Request>,
   call: () => Promise<Result>,

@@ -3,7 +3,7 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {useCommonStyles} from '@/theme/common';
 import {AccountHeader, AccountPage, MenuRows} from './AccountMenu';
 import {AccountMenuRow} from './AccountMenuRow';
-import {accountMenu} from './menuRows';
+import {accountMenu} from './accountRows';
 
 export function Account() {
   const common = useCommonStyles();

@@ -6,7 +6,7 @@ import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {AccountHeader, AccountPage, MenuRows} from './AccountMenu';
 import {BareMenuRow} from './AccountMenuRow';
-import {accountMenu2} from './menuRows';
+import {accountMenu2} from './accountRows';
 import {ProfileCard} from './ProfileCard';
 
 export function Account2() {

@@ -3,7 +3,7 @@ import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AccountHeader, AccountPage, MenuRows} from './AccountMenu';
 import {BareMenuRow} from './AccountMenuRow';
-import {accountMenu3} from './menuRows';
+import {accountMenu3} from './accountRows';
 import {ProfileCard} from './ProfileCard';
 
 /** The account menu of the third and the taxi designs. */

@@ -14,7 +14,7 @@ import {makeStyles} from '@/theme/styles';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 import type {AccountMenuRowProps} from './AccountMenuRow';
 import {onLoginLogoutPress} from './loginLogout';
-import type {MenuRow} from './menuRows';
+import type {MenuRow} from './accountRows';
 
 // The parts from which each design composes its account menu.
 

@@ -8,7 +8,7 @@ import {ImageMap} from '@/theme/images';
 import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Avatar, type AvatarShape} from './Avatar';
-import {menuRows} from './menuRows';
+import {accountRows} from './accountRows';
 
 type Props = {avatarShape: AvatarShape; style?: StyleProp<ViewStyle>};
 
@@ -19,7 +19,7 @@ export function ProfileCard({avatarShape, style}: Props) {
   if (!user?.auth_token) return null;
   return (
     <Tap
-      onPress={menuRows.profile.onPress}
+      onPress={accountRows.profile.onPress}
       accessibilityLabel={[Strings.MY_PROFILE, user.name, user.email].filter(Boolean).join(', ')}
       style={[styles.card, style]}
     >

@@ -2,10 +2,10 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GRID_IMAGE_SIZE} from '@/components/cards/ImageGridCard';
 import {PagedList} from '@/components/lists/PagedList';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {SimpleGridSkeleton} from '@/components/skeletons/GridSkeleton';
 import type {usePages} from '@/models/lists/usePages';
 import {moderateScale} from '@/theme/sizes';
-import {useListPadding} from './useListPadding';
 
 type Props<Row> = {
   pages: ReturnType<typeof usePages<Row>>;

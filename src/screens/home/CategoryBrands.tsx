@@ -1,8 +1,8 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {LogoTile} from '@/components/cards/LogoTile';
 import {PagedList} from '@/components/lists/PagedList';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ListScreen} from '@/components/ListScreen';
 import {GridSkeleton} from '@/components/skeletons/GridSkeleton';
 import type {Brand} from '@/domain/catalogue/product';
@@ -14,7 +14,6 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 
 /** The brands of one home category. */
 export function CategoryBrands({route}: StaticScreenProps<RouteParams['categoryBrands']>) {
-  const {bottom} = useSafeAreaInsets();
   const pages = useCategoryRows<Brand>(route.params.data.id, {groups: ['language', 'place']});
   return (
     <ListScreen title={Strings.BRANDS}>
@@ -22,11 +21,7 @@ export function CategoryBrands({route}: StaticScreenProps<RouteParams['categoryB
         pages={pages}
         numColumns={3}
         skeleton={<GridSkeleton isRow listSize={5} height={moderateScale(80)} />}
-        contentContainerStyle={{
-          paddingTop: moderateScale(14),
-          paddingBottom: bottom + moderateScale(20),
-          paddingHorizontal: moderateScale(4),
-        }}
+        contentContainerStyle={useListPadding(14, 4)}
         renderItem={({item}) => (
           <View style={styles.cell}>
             <LogoTile data={item} onPress={() => openRoute('BrandProducts', {data: item})} />

@@ -13,7 +13,7 @@ import {useCardStyles} from '@/theme/cards';
 import {ImageMap, PlaceholderImages} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {CARD_GAP, useListPadding} from './useListPadding';
+import {CARD_GAP, useCardListPadding} from './cardList';
 import {VendorModeScreen} from './VendorModeScreen';
 
 const returnRoutes = {Orders: 'vendorOrder', Products: 'vendorProduct', Revenue: 'vendorRevenue'} as const;
@@ -26,7 +26,7 @@ export function VendorList() {
   const current = useAppSelector(state => state.order.storeSelectedVendor) ?? selectedVendor;
   const card = useCardStyles();
   const styles = useStyles();
-  const padding = useListPadding();
+  const padding = useCardListPadding();
 
   function choose(store: OwnedStore) {
     Actions.savedSelectedVendor(store);

@@ -8,7 +8,7 @@ import {useTheme} from '@/theme/theme';
 import {showAlert} from '@/utils/feedback/dialogs';
 import {AccountPage, MenuRows} from '../AccountMenu';
 import {BareMenuRow} from '../AccountMenuRow';
-import {accountMenu3, menuRows, type MenuRow} from '../menuRows';
+import {accountMenu3, accountRows, type MenuRow} from '../accountRows';
 import {ProfileCard} from '../ProfileCard';
 
 const shareStoreListing = () =>
@@ -21,7 +21,7 @@ const shareStoreListing = () =>
 const changes: Partial<Record<MenuRow['label'], Partial<MenuRow>>> = {
   SUBSCRIPTION: {isVisible: selectSignedIn},
   SHARE_APP: {onPress: shareStoreListing},
-  ATTACH_PRINTER: {isVisible: menuRows.printer.isVisible},
+  ATTACH_PRINTER: {isVisible: accountRows.printer.isVisible},
   SUPPORT: {isVisible: () => false},
 };
 

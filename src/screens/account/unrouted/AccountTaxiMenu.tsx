@@ -10,15 +10,15 @@ import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {AccountHeader, AccountPage, MenuRows} from '../AccountMenu';
 import {Avatar} from '../Avatar';
-import {menuRows, type MenuRow} from '../menuRows';
+import {accountRows, type MenuRow} from '../accountRows';
 import {ProfileMenuRow} from './ProfileMenuRow';
 
 const SAMPLE_PHONE = '+1 202 555 0142';
 
 /** The only rows of this page that lead somewhere. */
 const workingRows: readonly MenuRow[] = [
-  {...menuRows.printer, icon: 'printer'},
-  {...menuRows.stores, icon: 'myStoreIcon'},
+  {...accountRows.printer, icon: 'printer'},
+  {...accountRows.stores, icon: 'myStoreIcon'},
 ];
 
 /** A draft of an account page in the taxi's style. Most of it has no action. */
@@ -63,7 +63,7 @@ function Profile({user}: {user: UserRecord}) {
 }
 
 function InactiveRows() {
-  const canOrder = useAppSelector(menuRows.orders.isVisible);
+  const canOrder = useAppSelector(accountRows.orders.isVisible);
   return (
     <>
       {canOrder ? (

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {List} from '@/components/lists/List';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ListScreen} from '@/components/ListScreen';
 import {CardSkeleton} from '@/components/skeletons/CardSkeleton';
 import {Strings} from '@/languages/strings';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
-import {useListPadding} from '../useListPadding';
 import {BrandCard} from './BrandCard';
 import {useBrands} from './useBrands';
 

@@ -1,9 +1,9 @@
 import {LogoTile} from '@/components/cards/LogoTile';
 import {List} from '@/components/lists/List';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ListScreen} from '@/components/ListScreen';
 import {Strings} from '@/languages/strings';
 import {TileCell, TileGridSkeleton} from '../TileGrid';
-import {useListPadding} from '../useListPadding';
 import {useBrands} from './useBrands';
 
 export function Brands2() {

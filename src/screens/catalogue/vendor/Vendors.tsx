@@ -2,10 +2,10 @@ import type {StaticScreenProps} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {AnimatedListPlaceholder} from '@/components/lists/AnimatedListPlaceholder';
 import {PagedList} from '@/components/lists/PagedList';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ListScreen} from '@/components/ListScreen';
 import type {RouteParams} from '@/routing/params';
 import {moderateScale} from '@/theme/sizes';
-import {useListPadding} from '../useListPadding';
 import {useVendorList} from './useVendorList';
 import {VendorBannerCard, VendorBannerSkeleton} from './VendorBannerCard';
 

@@ -2,12 +2,12 @@ import type {StaticScreenProps} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 import {VendorRowCard} from '@/components/cards/VendorRowCard';
 import {PagedList} from '@/components/lists/PagedList';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
 import {LeftTitleListScreen} from '../LeftTitleListScreen';
-import {useListPadding} from '../useListPadding';
 import {useVendorList} from './useVendorList';
 
 export function Vendors2({route}: StaticScreenProps<RouteParams['vendor']>) {

@@ -4,13 +4,13 @@ import {VendorGridCard} from '@/components/cards/VendorGridCard';
 import {LocationHeaderBar} from '@/components/headers/LocationHeaderBar';
 import {SearchShortcutBar} from '@/components/inputs/SearchShortcutBar';
 import {PagedList} from '@/components/lists/PagedList';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {pushRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {selectLocation} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {moderateScale} from '@/theme/sizes';
-import {useListPadding} from '../useListPadding';
 import {useVendorList} from './useVendorList';
 import {VendorBannerSkeleton} from './VendorBannerCard';
 

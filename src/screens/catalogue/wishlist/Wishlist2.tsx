@@ -1,11 +1,11 @@
 import {ProductRowCard} from '@/components/cards/ProductRowCard';
 import {PagedList} from '@/components/lists/PagedList';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ListScreen} from '@/components/ListScreen';
 import {ProductRowSkeleton} from '@/components/skeletons/ProductRowSkeleton';
 import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {Strings} from '@/languages/strings';
 import {openProduct} from '../list/openProduct';
-import {useListPadding} from '../useListPadding';
 import {useWishlist} from './useWishlist';
 
 /** The saved products as rows. A product is removed on its detail screen. */

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {AcceptanceNote} from '@/components/booking/AcceptanceNote';
-import {LoyaltyRow, PromoRow, TripFigures} from '@/components/booking/FareRows';
+import {LoyaltyRow, FarePromoRow, TripFigures} from '@/components/booking/FareRows';
 import {useBookingStyles} from '@/components/booking/styles';
-import {VehicleList, VehicleSummary, VendorTabs} from '@/components/booking/VehicleList';
+import {VehicleList, VehicleSummary, VehicleVendorTabs} from '@/components/booking/VehicleList';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DateTimePicker} from '@/components/dates/DateTimePicker';
@@ -25,7 +25,7 @@ export function VehicleChoiceSheet({booking, onPickUpNow, onPickUpLater}: Vehicl
       <Text role="heading" style={[shared.title, shared.centred, styles.title]}>
         {Strings.CHOSSESUITABLECAR.trim()}
       </Text>
-      <VendorTabs {...booking} />
+      <VehicleVendorTabs {...booking} />
       <ScrollView contentContainerStyle={shared.content}>
         <PaymentNotice notice={booking.notice} />
         <VehicleList model={booking} />
@@ -96,7 +96,7 @@ export function CourierConfirmSheet({
         <TripFigures trip={trip} fare={fare} />
         <VehicleSummary vehicle={vehicle} caption={durationText(trip.totalDuration)} />
         <LoyaltyRow fare={fare} />
-        <PromoRow {...booking} />
+        <FarePromoRow {...booking} />
       </ScrollView>
       <View style={shared.footer}>
         <GradientButton

@@ -1,9 +1,9 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
-import {FareText, LoyaltyRow, PaymentMethodRow, PromoRow} from '@/components/booking/FareRows';
+import {FareText, LoyaltyRow, PaymentMethodRow, FarePromoRow} from '@/components/booking/FareRows';
 import {useBookingStyles} from '@/components/booking/styles';
-import {VendorTabs} from '@/components/booking/VehicleList';
+import {VehicleVendorTabs} from '@/components/booking/VehicleList';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
@@ -55,7 +55,7 @@ export function ShippingDetails({route}: StaticScreenProps<Partial<CabBookingPar
         <PayStep booking={booking} onSend={send} onBack={() => setPayStep(false)} />
       ) : (
         <>
-          <VendorTabs {...booking} />
+          <VehicleVendorTabs {...booking} />
           <KeyboardScroll contentContainerStyle={shared.content}>
             <PaymentNotice notice={booking.notice} />
             <VehicleCards model={booking} />
@@ -112,7 +112,7 @@ function PayStep({booking, onSend, onBack}: {booking: BookingModel; onSend: () =
           ) : null}
         </View>
         <LoyaltyRow fare={fare} />
-        <PromoRow {...booking} />
+        <FarePromoRow {...booking} />
         <PaymentMethodRow title={Strings.CASH_ON_DELIVERY} />
         <PaymentNotice notice={booking.notice} />
       </ScrollView>

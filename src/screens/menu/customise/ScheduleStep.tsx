@@ -7,7 +7,7 @@ import {ScrollStrip} from '@/components/lists/ScrollStrip';
 import {TryAgain} from '@/components/lists/TryAgain';
 import type {CartLine} from '@/domain/cart/records';
 import {isScheduled, productTitle} from '@/domain/menu/menuItem';
-import {formatDay, hasPassed, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
+import {formatDay, isStartPast, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
 import {currentLanguage, Strings} from '@/languages/strings';
 import {fetchCart} from '@/models/cart/cartRequests';
 import {useRequest} from '@/models/requests/useRequest';
@@ -43,7 +43,7 @@ function LineSchedule({line}: {line: CartLine}) {
   const {start, chooseDay, chooseTime} = useServiceStart(line);
   const [now] = useState(() => new Date());
   const title = productTitle(line.product);
-  const isPast = (time: string) => hasPassed({day: start.day, time}, now);
+  const isPast = (time: string) => isStartPast({day: start.day, time}, now);
   const slotInView = timeforMarkedQuestion.findIndex(({selectedTime}) =>
     start.time ? selectedTime === start.time : selectedTime >= MORNING && !isPast(selectedTime),
   );

@@ -5,7 +5,7 @@ import {GradientButton} from '@/components/buttons/GradientButton';
 import {Picture} from '@/components/pictures/Picture';
 import type {Numeric} from '@/domain/flag';
 import {
-  hasPassed,
+  isDatePast,
   subscriptionState,
   type SubscriptionPlan,
   type UserSubscription,
@@ -45,7 +45,7 @@ export function CurrentPlanCard({plan, subscription, now, onRenew}: CurrentPlanP
   const styles = useStyles();
   const state = subscriptionState(subscription, now);
   const endDate = dayjs(subscription.end_date ?? null);
-  const verb = hasPassed(subscription.cancelled_at, now) ? Strings.RENEW : Strings.PAY;
+  const verb = isDatePast(subscription.cancelled_at, now) ? Strings.RENEW : Strings.PAY;
   return (
     <Card plan={plan} rate={[subscription.subscription_amount, subscription.frequency]}>
       {endDate.isValid() ? (

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {FareText, LoyaltyRow, PaymentMethodRow, PromoRow, TripFigures} from '@/components/booking/FareRows';
+import {FareText, LoyaltyRow, PaymentMethodRow, FarePromoRow, TripFigures} from '@/components/booking/FareRows';
 import {useBookingStyles} from '@/components/booking/styles';
 import {VehicleSummary} from '@/components/booking/VehicleList';
 import {BackButton, HeaderIcon} from '@/components/headers/HeaderIcon';
@@ -46,7 +46,7 @@ export function RideConfirmSheet(ride: RideBooking) {
         title={selectedMethod?.title ?? Strings.SELECT_PAYMENT_METHOD}
         onPress={ride.chooseMethod}
       />
-      <PromoRow {...ride} />
+      <FarePromoRow {...ride} />
     </View>
   );
 }

@@ -8,10 +8,10 @@ import {StartPrinting} from '@/printing/PrintQueue';
 import {readableColourOn} from '@/theme/contrast';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {CARD_GAP} from '../cardList';
 import {orderIdOf} from '../changeOrderStatus';
 import {OrderCardBody} from '../OrderCardBody';
 import type {OrderTabProps} from '../OrderStatusRow';
-import {CARD_GAP} from '../useListPadding';
 
 type Props = OrderTabProps & {
   data: OrderSummary;

@@ -1,7 +1,7 @@
 import {PagedList} from '@/components/lists/PagedList';
 import {OrderListSkeleton} from '@/components/orders/OrderListSkeleton';
+import {useCardListPadding} from '../cardList';
 import {orderKey} from '../changeOrderStatus';
-import {useListPadding} from '../useListPadding';
 import {storeHeader, VendorModeScreen} from '../VendorModeScreen';
 import {RejectDialog} from './RejectDialog';
 import {useVendorOrders} from './useVendorOrders';
@@ -10,7 +10,7 @@ import {VendorOrderCard} from './VendorOrderCard';
 /** The orders of the selected store. */
 export function VendorOrders() {
   const model = useVendorOrders();
-  const padding = useListPadding();
+  const padding = useCardListPadding();
   return (
     <VendorModeScreen header={storeHeader(model.owned)} isBusy={model.isBusy}>
       <PagedList

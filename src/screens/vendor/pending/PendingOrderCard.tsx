@@ -4,10 +4,10 @@ import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from '@/domain/order/records';
 import {promptRules} from '@/domain/order/statusActions';
 import {makeStyles} from '@/theme/styles';
+import {CARD_GAP} from '../cardList';
 import {orderKey} from '../changeOrderStatus';
 import {OrderCardBody} from '../OrderCardBody';
 import type {OrderTabProps} from '../OrderStatusRow';
-import {CARD_GAP} from '../useListPadding';
 
 export type StatusRequest = {order: OrderSummary; statusId: Numeric};
 

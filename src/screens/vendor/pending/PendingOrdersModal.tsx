@@ -11,14 +11,14 @@ import {selectPromptsOwner} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {height} from '@/theme/sizes';
+import {useCardListPadding} from '../cardList';
 import {orderKey} from '../changeOrderStatus';
-import {useListPadding} from '../useListPadding';
 import {PendingOrderCard, type StatusRequest} from './PendingOrderCard';
 import {answerPendingOrder, closePendingOrders, loadMorePendingOrders} from './pendingOrders';
 
 /** Shows a store owner the new orders, on any screen. A stray tap or back press doesn't dismiss it. */
 export function PendingOrdersModal() {
-  const padding = useListPadding();
+  const padding = useCardListPadding();
   const orders = useAppSelector(state => state.pendingNotifications.pendingNotifications);
   const isWanted = useAppSelector(selectPromptsOwner);
   const [request, setRequest] = useState<StatusRequest>();

@@ -11,8 +11,8 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
+import {useCardListPadding} from '../cardList';
 import {Dialog} from '../Dialog';
-import {useListPadding} from '../useListPadding';
 import {VendorModeScreen} from '../VendorModeScreen';
 import {usePrinterConnection} from './usePrinterConnection';
 
@@ -25,7 +25,7 @@ export function PrinterConnection() {
   const {accent} = useTheme();
   const card = useCardStyles();
   const styles = useStyles();
-  const padding = useListPadding();
+  const padding = useCardListPadding();
   return (
     <VendorModeScreen header={{centerTitle: Strings.ATTACH_PRINTER}}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.page, padding]}>

@@ -9,7 +9,7 @@ import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {CARD_GAP} from '../useListPadding';
+import {CARD_GAP} from '../cardList';
 
 const PICTURE_SIZE = moderateScale(76);
 

@@ -10,7 +10,7 @@ import {pushRoute} from '@/routing/navigate';
 import {ImageMap} from '@/theme/images';
 import {gutter, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {CARD_GAP, useListPadding} from '../useListPadding';
+import {CARD_GAP, useCardListPadding} from '../cardList';
 import {storeHeader, VendorModeScreen} from '../VendorModeScreen';
 import {useVendorProducts} from './useVendorProducts';
 import {VendorProductRow} from './VendorProductRow';
@@ -26,7 +26,7 @@ export function VendorProducts() {
   const {owned, pages, categories, selectCategory} = useVendorProducts();
   const [isGrid, setGrid] = useState(false);
   const styles = useStyles();
-  const padding = useListPadding();
+  const padding = useCardListPadding();
   const header = {
     ...storeHeader(owned),
     rightIcon: isGrid ? ImageMap.gridViewIcon : ImageMap.listViewIcon,

@@ -5,7 +5,7 @@ import {Tap} from '@/components/Tap';
 import type {RevenuePeriod} from '@/domain/order/store';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {CARD_GAP, useListPadding} from '../useListPadding';
+import {CARD_GAP, useCardListPadding} from '../cardList';
 import {storeHeader, VendorModeScreen} from '../VendorModeScreen';
 import {RevenueChart} from './RevenueChart';
 import {useRevenue} from './useRevenue';
@@ -20,7 +20,7 @@ const periods: readonly {type: RevenuePeriod; title: string}[] = [
 export function VendorRevenue() {
   const {owned, period, togglePeriod, points, isStale, hasFailed, retry} = useRevenue();
   const styles = useStyles();
-  const padding = useListPadding();
+  const padding = useCardListPadding();
   return (
     <VendorModeScreen header={storeHeader(owned)} isBusy={isStale && !hasFailed}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.page, padding]}>

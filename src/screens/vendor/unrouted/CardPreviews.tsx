@@ -5,14 +5,14 @@ import {rowsOf} from '@/domain/catalogue/rows';
 import {Strings} from '@/languages/strings';
 import {useRequest} from '@/models/requests/useRequest';
 import {showInfo} from '@/utils/feedback/messages';
+import {CARD_GAP, useCardListPadding} from '../cardList';
 import {announceNewOrder} from '../pending/pendingOrders';
-import {CARD_GAP, useListPadding} from '../useListPadding';
 import {VendorModeScreen} from '../VendorModeScreen';
 import {VendorOrderCardLegacy} from './VendorOrderCardLegacy';
 
 /** The owner's newest order without a tab, as an active order and as a past one. */
 export function LegacyCardPreview() {
-  const padding = useListPadding();
+  const padding = useCardListPadding();
   const {data: order} = useRequest(async () => {
     const {data} = await Actions._getListOfVendorOrders({limit: 10, page: 1, selected_vendor_id: ''});
     return rowsOf(data?.order_list)[0];

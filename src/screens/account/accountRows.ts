@@ -30,7 +30,7 @@ const canChat = (state: RootState) =>
   selectSignedIn(state) && Boolean(selectPreferences(state).customer_support_key);
 
 /** What each row says and does. A design gives the order and the icons. */
-export const menuRows = {
+export const accountRows = {
   profile: {label: 'MY_PROFILE', isVisible: selectSignedIn, onPress: () => openRoute('myProfile')},
   orders: {label: 'MY_ORDERS', isVisible: canOrder, onPress: () => openRoute('myOrders')},
   subscriptions: {label: 'SUBSCRIPTION', isVisible: canSubscribe, onPress: () => openRoute('subscriptions')},
@@ -48,32 +48,32 @@ export const menuRows = {
 
 /** The second and third designs open the profile from a card, not from a row. */
 export const accountMenu2: readonly MenuRow[] = [
-  {...menuRows.orders, icon: 'myOrder'},
-  {...menuRows.subscriptions, icon: 'myOrder'},
-  {...menuRows.loyalty, icon: 'myOrder'},
-  {...menuRows.wallet, icon: 'wallet'},
-  {...menuRows.wishlist, icon: 'fav'},
-  {...menuRows.links, icon: 'about'},
-  {...menuRows.share, icon: 'share'},
-  {...menuRows.settings, icon: 'settings'},
-  {...menuRows.contact, icon: 'message'},
-  {...menuRows.printer, icon: 'printer'},
-  {...menuRows.stores, icon: 'myStoreIcon'},
+  {...accountRows.orders, icon: 'myOrder'},
+  {...accountRows.subscriptions, icon: 'myOrder'},
+  {...accountRows.loyalty, icon: 'myOrder'},
+  {...accountRows.wallet, icon: 'wallet'},
+  {...accountRows.wishlist, icon: 'fav'},
+  {...accountRows.links, icon: 'about'},
+  {...accountRows.share, icon: 'share'},
+  {...accountRows.settings, icon: 'settings'},
+  {...accountRows.contact, icon: 'message'},
+  {...accountRows.printer, icon: 'printer'},
+  {...accountRows.stores, icon: 'myStoreIcon'},
 ];
 
-export const accountMenu: readonly MenuRow[] = [{...menuRows.profile, icon: 'icProfile'}, ...accountMenu2];
+export const accountMenu: readonly MenuRow[] = [{...accountRows.profile, icon: 'icProfile'}, ...accountMenu2];
 
 export const accountMenu3: readonly MenuRow[] = [
-  {...menuRows.orders, icon: 'myOrder2'},
-  {...menuRows.subscriptions, icon: 'subscription'},
-  {...menuRows.loyalty, icon: 'loyalty'},
-  {...menuRows.wallet, icon: 'wallet3'},
-  {...menuRows.wishlist, icon: 'wishlist', label: 'FAVOURITE'},
-  {...menuRows.links, icon: 'links'},
-  {...menuRows.share, icon: 'share1'},
-  {...menuRows.settings, icon: 'settings1'},
-  {...menuRows.printer, icon: 'printer', isVisible: state => canPrint(state) && isStoreOwner(state)},
-  {...menuRows.contact, icon: 'contactUs'},
-  {...menuRows.support, icon: 'support'},
-  {...menuRows.stores, icon: 'mystores2'},
+  {...accountRows.orders, icon: 'myOrder2'},
+  {...accountRows.subscriptions, icon: 'subscription'},
+  {...accountRows.loyalty, icon: 'loyalty'},
+  {...accountRows.wallet, icon: 'wallet3'},
+  {...accountRows.wishlist, icon: 'wishlist', label: 'FAVOURITE'},
+  {...accountRows.links, icon: 'links'},
+  {...accountRows.share, icon: 'share1'},
+  {...accountRows.settings, icon: 'settings1'},
+  {...accountRows.printer, icon: 'printer', isVisible: state => canPrint(state) && isStoreOwner(state)},
+  {...accountRows.contact, icon: 'contactUs'},
+  {...accountRows.support, icon: 'support'},
+  {...accountRows.stores, icon: 'mystores2'},
 ];

@@ -1,6 +1,6 @@
 import {device} from '@/platform/device';
 import {initialState, type RootState} from '@/store/state';
-import {accountMenu, accountMenu2, accountMenu3} from './menuRows';
+import {accountMenu, accountMenu2, accountMenu3} from './accountRows';
 
 type Case = {
   layout?: number;
