@@ -50,7 +50,9 @@ const STATUS_TITLES: Record<string, Record<number, string>> = {
 };
 
 const arrivalTime = (context: OrderContext, part: OrderPart) =>
-  isFinished(part, context.now) || !Number.isFinite(part.steps[4]) ? '' : formatDateTime(context, part.steps[4]);
+  isFinished(part, context.now) || !Number.isFinite(part.steps[4])
+    ? ''
+    : formatDateTime(context, part.steps[4]);
 
 const languageOf = (headers: Headers) =>
   languages.find(language => String(language.id) === headers.get('language'))?.sort_code ?? 'en';

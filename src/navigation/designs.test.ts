@@ -37,6 +37,7 @@ test.each<[route: string, stacks: (readonly RouteEntry[])[], screens: (string | 
   ['accounts', [accountsStack], ['Account', 'Account2', 'Account3', 'Account3']],
   ['myProfile', [accountsStack], ['MyProfile', 'MyProfile2', 'MyProfile3', 'MyProfile']],
   ['Cart', [cartStack], ['Cart', 'Cart2', 'Cart3', 'Cart']],
+  ['offers', [cartStack, rootStack], ['Offers', 'Offers', 'Offers3', 'Offers']],
   ['productDetail', productStacks, ['ProductDetail', 'ProductDetail2', 'ProductDetail', 'ProductDetail']],
   ['productList', [homeStack, cartStack], ['ProductList', 'ProductList2', 'ProductList3', 'ProductList']],
   ['productList', otherTabs, ['ProductList', 'ProductList2', 'ProductList', 'ProductList']],

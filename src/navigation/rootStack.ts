@@ -28,7 +28,7 @@ const courierScreens: readonly RouteEntry[] = [
   {name: 'verifyAccountSecond', screen: S.VerifyAccountSecond},
   {name: 'myOrders', screen: S.MyOrders},
   {name: 'returnOrder', screen: S.ReturnOrder},
-  {name: 'offers', screen: S.Offers},
+  {name: 'offers', screen: S.Offers, designs: {3: S.Offers3}},
 ];
 
 const taxiScreens: readonly RouteEntry[] = [
@@ -37,7 +37,7 @@ const taxiScreens: readonly RouteEntry[] = [
   {name: 'pinAddressOnMap', screen: S.PinAddressOnMap},
   {name: 'paymentoptions', screen: S.PaymentOptions},
   {name: 'ChooseCarTypeAndTimeTaxi', screen: S.ChooseCarTypeAndTimeTaxi},
-  {name: 'OFFERS2', screen: S.Offers},
+  {name: 'OFFERS2', screen: S.Offers, designs: {3: S.Offers3}},
   {name: 'PickupTaxiOrderDetails', screen: S.PickupTaxiOrderDetail, options: noSwipeBack},
   {name: 'rateorder', screen: S.RateOrder, options: {unmountOnBlur: true}},
 ];

@@ -68,7 +68,7 @@ export function AddressSheet({
             marginBottom={bottom}
           />
         </KeyboardScroll>
-</TallSheet>
+      </TallSheet>
     </Overlay>
   );
 }

@@ -9,22 +9,23 @@ import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
-import {selectLayout} from '@/store/selectors';
-import {useAppSelector} from '@/store/store';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CouponCard, CouponCard3} from './CouponCards';
 import {OffersListEmpty} from './OffersListEmpty';
 import {useOffers} from './useOffers';
 
+type Props = StaticScreenProps<RouteParams['offers']>;
+
+export const Offers = (props: Props) => <OfferList {...props} Card={CouponCard} />;
+
 /** The third design has its own card, and a heading over the list. */
-const designs = {default: {Card: CouponCard, hasHeading: false}, 3: {Card: CouponCard3, hasHeading: true}};
+export const Offers3 = (props: Props) => <OfferList {...props} Card={CouponCard3} hasHeading />;
 
 /** Lists the available promo codes and lets the user type another one. */
-export function Offers({route}: StaticScreenProps<RouteParams['offers']>) {
+function OfferList({route, Card, hasHeading}: Props & {Card: typeof CouponCard; hasHeading?: boolean}) {
   const styles = useStyles();
   const offers = useOffers(route.params.data);
-  const {Card, hasHeading} = designs[useAppSelector(selectLayout) === 3 ? 3 : 'default'];
   const [text, setText] = useState('');
   return (
     <ScreenWrapper isLoadingB={offers.busy}>

@@ -1,7 +1,7 @@
 import {Cart} from './Cart';
 import {Cart2} from './cart2/Cart2';
 import {Cart3} from './cart3/Cart3';
-import {Offers} from './Offers';
+import {Offers, Offers3} from './Offers';
 import {OrderSuccess} from './OrderSuccess';
 
 export const cartScreens = {
@@ -9,5 +9,6 @@ export const cartScreens = {
   Cart2: () => Cart2,
   Cart3: () => Cart3,
   Offers: () => Offers,
+  Offers3: () => Offers3,
   OrderSuccess: () => OrderSuccess,
 };

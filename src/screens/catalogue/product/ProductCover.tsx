@@ -35,7 +35,14 @@ export function ProductCover({product, onToggleWishlist, children}: Props) {
         {media.length ? (
           <View style={styles.badges}>
             <RatingPill rating={ratingText(product.averageRating)} style={styles.rating} />
-            <WishlistButton isInWishlist={Boolean(product.inwishlist)} onPress={onToggleWishlist} icon={ImageMap.fav} selectedIcon={ImageMap.blackFilledHeart} style={styles.heart} iconStyle={styles.heartIcon} />
+            <WishlistButton
+              isInWishlist={Boolean(product.inwishlist)}
+              onPress={onToggleWishlist}
+              icon={ImageMap.fav}
+              selectedIcon={ImageMap.blackFilledHeart}
+              style={styles.heart}
+              iconStyle={styles.heartIcon}
+            />
           </View>
         ) : null}
       </View>

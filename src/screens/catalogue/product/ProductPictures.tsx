@@ -31,7 +31,13 @@ export function ProductPictures({media = [], product, onToggleWishlist}: Props) 
       />
       {media.length > 1 ? <Dots count={media.length} active={page} style={styles.dots} /> : null}
       {isSet(product.is_wishlist) ? (
-        <WishlistButton isInWishlist={Boolean(product.inwishlist)} onPress={onToggleWishlist} icon={ImageMap.heart2} selectedIcon={ImageMap.whiteFilledHeart} style={styles.heart} />
+        <WishlistButton
+          isInWishlist={Boolean(product.inwishlist)}
+          onPress={onToggleWishlist}
+          icon={ImageMap.heart2}
+          selectedIcon={ImageMap.whiteFilledHeart}
+          style={styles.heart}
+        />
       ) : null}
       <PictureViewer media={media} isVisible={isViewerOpen} onClose={() => setViewerOpen(false)} />
     </View>

@@ -34,7 +34,7 @@ export function ServiceCustomisationModal(props: CustomisationProps) {
       <SheetFooter choice={choice}>
         <SheetButton choice={choice} label={buttonLabel} onPress={onButtonPress} />
       </SheetFooter>
-</TallSheet>
+    </TallSheet>
   );
 }
 

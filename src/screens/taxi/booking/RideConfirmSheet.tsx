@@ -1,5 +1,11 @@
 import {View} from 'react-native';
-import {FareText, LoyaltyRow, PaymentMethodRow, FarePromoRow, TripFigures} from '@/components/booking/FareRows';
+import {
+  FareText,
+  LoyaltyRow,
+  PaymentMethodRow,
+  FarePromoRow,
+  TripFigures,
+} from '@/components/booking/FareRows';
 import {useBookingStyles} from '@/components/booking/styles';
 import {VehicleSummary} from '@/components/booking/VehicleList';
 import {BackButton, HeaderIcon} from '@/components/headers/HeaderIcon';
