@@ -46,7 +46,7 @@ test('the order has the quantity, address, time and tip selected in the cart', a
   expect(Math.round((Date.parse(order.time ?? '') - startTime) / DAY_MS)).toBe(1);
 });
 
-test('asks before paying another way when nobody can tell how a page has ended', async ({
+test('asks before paying another way while a payment page has reported no result', async ({
   checkout,
   phone,
   page,

@@ -2,7 +2,7 @@
 export const ORIGIN = 'http://sandbox.invalid';
 
 /**
- * The app requests `prefix + "W/H" + image_path`. Some screens use `image_fit` as prefix, others `proxy_url`.
+ * The app requests `prefix + "W/H" + image_path`. The prefix is `image_fit`, or else `proxy_url`.
  */
 export type ImageRef = {image_fit: string; proxy_url: string; image_path: string};
 

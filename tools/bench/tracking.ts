@@ -11,7 +11,7 @@ const POLLS_PER_MOVE = 4;
 /** The sandbox's customer has a ride for tomorrow, whose driver is assigned. */
 const url = launchUrl({tenant: 4, as: 'customer', open: 'PickupTaxiOrderDetails', with: {orderId: 41046}});
 
-/** Machine code lives on V8's heap and grows by about 7 % as functions get hot. Hermes only interprets. */
+/** Machine code is stored on V8's heap and grows by about 7 % as functions get hot. Hermes only interprets. */
 const INTERPRETER_ONLY = ['--js-flags=--no-opt --no-maglev --no-sparkplug'];
 
 /** Follows a ride for 200 polls, and checks that neither memory nor paid directions requests grow with them. */

@@ -11,7 +11,7 @@ import Animated, {
 import {rightToLeft} from '@/theme/direction';
 
 type Props = {
-  /** Lies under the row's end. */
+  /** Rendered behind the row's end. */
   behind: ReactNode;
   /** After this many milliseconds the row opens once by itself, to show that it can be swiped. */
   previewDelay?: number;

@@ -24,7 +24,7 @@ type Props = {
   hint?: string;
   confirmLabel: string;
   onConfirm: (place: PinnedPlace) => void;
-  /** Called with the map's centre each time it comes to rest. */
+  /** Called with the map's centre each time it stops moving. */
   onSettled?: (centre: Point) => void;
 };
 

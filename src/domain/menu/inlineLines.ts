@@ -1,7 +1,7 @@
 import type {CartLineRef, Product} from '@/domain/catalogue/product';
 import {batchSize, minQuantity} from '@/domain/catalogue/quantity';
 
-/** A cart line as a list with an inline cart knows it. */
+/** A cart line, as stored by a list with an inline cart. */
 export type InlineLine = {
   id: number;
   cartId: number;
@@ -26,7 +26,7 @@ export type LineEvent =
 export function reduceLines(lines: InlineLines, event: LineEvent): InlineLines {
   if (event.type === 'cleared') return [];
   if (event.type === 'loaded') {
-    // A response cannot know about taps that the server has not confirmed yet.
+    // A response doesn't include taps that the server has not confirmed yet.
     const pending = new Set(lines.filter(isPending).map(line => line.productId));
     const loaded = event.lines.filter(line => !pending.has(line.productId));
     const isReplaced = ({id, productId}: InlineLine) =>

@@ -278,7 +278,7 @@ test.each(cases)('$name, $way: $faultName', async ({way, fault, path, setUp}) =>
 
   expect(bought()).toBeLessThanOrEqual(1);
   expect(charges()).toEqual(way === 'direct' || (way === 'card' && !bought()) ? [] : [draft.cents]);
-  // Without evidence the app cannot always know. Then it must keep saying so.
+  // Without evidence the outcome can stay unknown. Then the notice must stay visible.
   if (purpose.evidence) expect(isDone).toBe(true);
   expect(attempt() === undefined).toBe(isDone);
   expect(getText('paymentAttempts')).not.toContain('tok_');

@@ -128,7 +128,7 @@ describe('an open page', () => {
     expect(sandbox.calls.filter(call => call.includes('/pages/'))).toEqual([]);
   });
 
-  test('loses its URL at sign-out, but still needs the question', async () => {
+  test('erases its URL at sign-out, but still asks before it is dropped', async () => {
     const draft = await fillCart(sandbox, 'page');
     const pageUrl = await openPage(draft);
     expect(getText('paymentAttempts')).not.toContain(pageUrl);

@@ -71,7 +71,7 @@ async function start<Request, Result>(
       slot.set({...payment, stage: {is: 'open'}});
       return {pageUrl, payment};
     }
-    // Only the provider knows whether it was paid, and its page is not ours to fetch.
+    // Only the provider's page shows whether it was paid, and it is never fetched in the background.
     if (!(await drop(slot))) return undefined;
   }
 
@@ -130,5 +130,5 @@ async function drop<Request>(slot: AttemptSlot<Request>): Promise<boolean> {
   return true;
 }
 
-/** Drops the attempt after one question, so that nobody is ever stuck with one. */
+/** Drops the attempt once the user confirms, so that no attempt can block a screen permanently. */
 export const dismiss = (key: string) => exclusively(key, () => drop(attemptSlot(key)));

@@ -17,7 +17,7 @@ async function lookUp(point: Point): Promise<{place?: PinnedPlace; error?: strin
   return {place: {formatted_address, geometry, address_components, place_id}};
 }
 
-/** Looks up the address under the pin of a `PinMap` each time the map comes to rest. */
+/** Looks up the address under the pin of a `PinMap` each time the map stops moving. */
 export function usePinnedPlace(start: Point) {
   const [centre, setCentre] = useState(start);
   const [isMoving, setMoving] = useState(false);

@@ -34,7 +34,7 @@ export type MapProps = {
   initialSpan?: {latitudeDelta: number; longitudeDelta: number};
   /** Called when the map starts to move. `onRegionSettled` follows. */
   onRegionChangeStart?: () => void;
-  /** Called with the map's centre each time it comes to rest. */
+  /** Called with the map's centre each time it stops moving. */
   onRegionSettled?: (centre: Point) => void;
   markers?: readonly Marker[];
   polyline?: {points: readonly Point[]; colour: string; width?: number};

@@ -10,7 +10,7 @@ import {AuthPage, type AuthPageProps} from './AuthPage';
 import {enterAsGuest} from './enterApp';
 import {PromptWithLink} from './PromptWithLink';
 
-/** The tag line and the ways in that all landing screens offer. `children` follow the buttons. */
+/** The tag line and the sign-in buttons that all landing screens offer. `children` follow the buttons. */
 export function LandingPage({
   children,
   ...page

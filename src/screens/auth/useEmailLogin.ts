@@ -3,7 +3,7 @@ import {useForm} from '@/models/forms/useForm';
 import {useBusy} from '@/models/requests/useBusy';
 import {enterApp, getAuthDeviceFields} from './enterApp';
 
-/** Signs in by e-mail address and password only. Unlike `useLogin`, it has an endpoint that knows no phone numbers. */
+/** Signs in by e-mail address and password only. Unlike `useLogin`, its endpoint accepts no phone numbers. */
 export function useEmailLogin() {
   const form = useForm({email: '', password: ''});
   const {busy, run} = useBusy();

@@ -42,7 +42,7 @@ function AddressList({onClose, openAddressModal, selectAddress, selectedAddress 
   const isSignedIn = useAppSelector(selectSignedIn);
   const addresses = useAppSelector(selectAddressBook);
 
-  // Loads into the store, so that a selected address is always one that other screens know too.
+  // Loads into the store, so that a selected address is available to other screens too.
   useEffect(() => {
     if (isSignedIn) fetchAddressBook().catch(showApiError);
   }, [isSignedIn]);

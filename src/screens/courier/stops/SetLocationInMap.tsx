@@ -10,7 +10,7 @@ import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
 
-/** A map also comes to rest after its first layout, almost where it started. */
+/** A map also reports its centre after its first layout, almost where it started. */
 const MIN_MOVE_METRES = 20;
 
 /** Lets the user mark a stop of a courier job on the map. It starts at the device's position, if that is known. */

@@ -21,7 +21,7 @@ const QUIET_MS = 700;
 const serviceMode = () => selectServiceMode(AppStore.getState());
 
 /**
- * Keeps a list's cart lines in step with the server. A change shows at once and is sent after a quiet period, with at
+ * Keeps a list's cart lines in sync with the server. A change shows at once and is sent after a quiet period, with at
  * most one request in flight per line.
  */
 export function createLineSync() {
@@ -166,7 +166,7 @@ export function createLineSync() {
       }));
     },
 
-    /** Runs a request that adds a product. It resolves with the line and the product's new total, if it knows them. */
+    /** Runs a request that adds a product. It resolves with the line and the product's new total, if the response has them. */
     async add(productId: number, request: () => Promise<AddedLine | undefined>) {
       const added = await write(request);
       if (added) {

@@ -21,7 +21,7 @@ async function loadMenuPage(list: ProductListParams, page: number): Promise<Prod
   const {latitude, longitude} = selectHomeData(AppStore.getState()).reqData ?? {};
   const isWholeVendor = list.vendor && !list.vendorData;
   const result = await loadProducts(list, undefined, page, {
-    // Without the device header, a guest's rows would not know about the cart.
+    // Without the device header, a guest's rows would lack their cart quantities.
     headers: {groups: ['device'], values: isWholeVendor ? {latitude, longitude} : undefined},
     hasFullMenu: vendor => isSet(vendor.is_show_products_with_category),
   });

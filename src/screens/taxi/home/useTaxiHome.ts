@@ -19,7 +19,7 @@ const HOME_OPTIONS: HomeOptions = {tapSource: 'taxiHome', followsDevice: true, s
 /** How long the loader shows between closing the time picker and opening the stops screen. */
 const SET_DELAY_MS = 2000;
 
-/** The taxi home: the shared home model, plus the saved places, the pick-up time and the ways into a booking. */
+/** The taxi home: the shared home model, plus the saved places, the pick-up time and the actions that start a booking. */
 export function useTaxiHome(selectedPlace: PlaceDetails | undefined) {
   const home = useHome(selectedPlace, HOME_OPTIONS);
   const isSignedIn = useAppSelector(selectSignedIn);
