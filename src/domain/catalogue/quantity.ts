@@ -20,5 +20,5 @@ export function increaseQuantity(
   stock: number,
 ): number | undefined {
   const next = quantity + batchSize(product);
-  return stock > 0 && quantity <= stock && next > stock ? undefined : next;
+  return stock > 0 && next > stock ? undefined : next;
 }

@@ -33,7 +33,7 @@ test.each([
   ['a last batch that the stock cannot fill', {batch_count: 2}, 4, [1, 3, 'full']],
   ['0 and null default to one', {minimum_order_count: 0, batch_count: null}, 2, [1, 2, 'full']],
   ['a stock of 0 sets no limit', {}, 0, [1, 2, 3, 4]],
-  ['less in stock than the minimum quantity', {minimum_order_count: 5}, 3, [5, 6]],
+  ['less in stock than the minimum quantity', {minimum_order_count: 5}, 3, [5, 'full']],
 ])('quantity: %s', (_, rules, stock, steps) => {
   let quantity = minQuantity(rules);
   const seen: (number | string)[] = [quantity];
