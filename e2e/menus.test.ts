@@ -133,6 +133,16 @@ for (const [name, launch] of Object.entries(collections)) {
   });
 }
 
+test('a slot that passes while the service modal is open is disabled', async ({phone, page, advanceTime}) => {
+  await phone.launch({tenant: 3, ...collections.brand});
+  await (await findRow(page, 'Lawn mowing')).press('ADD');
+  await page.getByRole('radio', {name: /Today/}).click();
+  const slot = page.getByRole('radio', {name: '14:30-15:00'});
+  await expect(slot).toBeEnabled();
+  await advanceTime(30 * 60_000);
+  await expect(slot).toBeDisabled();
+});
+
 test('the customisation sheet can be dragged shut while it loads', async ({phone, page, sandbox}) => {
   await phone.launch({tenant: 3, ...pizzeria});
   const product = await sandbox.hold('/product/');

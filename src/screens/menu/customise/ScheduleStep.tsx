@@ -19,6 +19,7 @@ import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {Pill} from '../Pill';
+import {useCurrentMinute} from './useCurrentMinute';
 import {useServiceStart} from './useServiceStart';
 
 const DAYS_PER_PAGE = 21;
@@ -41,7 +42,7 @@ export function ScheduleStep() {
 function LineSchedule({line}: {line: CartLine}) {
   const styles = useStyles();
   const {start, chooseDay, chooseTime} = useServiceStart(line);
-  const [now] = useState(() => new Date());
+  const now = useCurrentMinute();
   const title = productTitle(line.product);
   const isPast = (time: string) => isStartPast({day: start.day, time}, now);
   const slotInView = timeforMarkedQuestion.findIndex(({selectedTime}) =>
