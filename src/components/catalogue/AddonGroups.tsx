@@ -1,7 +1,7 @@
 import {Image, Text, View} from 'react-native';
 import {DividerLine} from '@/components/DividerLine';
 import {Tap} from '@/components/Tap';
-import {minSelectionText, type AddonChoice} from '@/domain/catalogue/addons';
+import {addonTitle, minSelectionText, type AddonChoice} from '@/domain/catalogue/addons';
 import type {AddonOption, AddonSet} from '@/domain/catalogue/product';
 import {variantPrice} from '@/domain/catalogue/productView';
 import {money} from '@/domain/money';
@@ -61,7 +61,7 @@ function Option({option, isSelected, onPress}: OptionProps) {
       accessibilityState={{checked: isSelected}}
       style={styles.option}
     >
-      <Text style={styles.name}>{option.title.charAt(0).toUpperCase() + option.title.slice(1)}</Text>
+      <Text style={styles.name}>{addonTitle(option)}</Text>
       <Text style={styles.price}>{money(currency, variantPrice(option))}</Text>
       <Image
         source={isSelected ? ImageMap.check : ImageMap.unCheck}

@@ -13,13 +13,15 @@ type Props = {
   sets: readonly VariantSet[];
   choice: VariantChoice;
   onToggle: (option: VariantOption) => void;
+  /** By default, the option of a set that has only one is shown but can't be selected. */
+  canSelectOnlyOption?: boolean;
   /** Replace the default chip and square swatch. */
   TextOption?: ComponentType<OptionProps>;
   ColourOption?: ComponentType<OptionProps>;
 };
 
 /** Lists a product's variant sets, such as size and colour. Each allows one selected option. */
-export function VariantSets({sets, choice, onToggle, TextOption, ColourOption}: Props) {
+export function VariantSets({sets, choice, onToggle, canSelectOnlyOption, TextOption, ColourOption}: Props) {
   const styles = useStyles();
   return sets.map(set => (
     <View key={set.variant_type_id}>
@@ -31,7 +33,7 @@ export function VariantSets({sets, choice, onToggle, TextOption, ColourOption}: 
           return (
             <Tap
               key={option.id}
-              disabled={set.options?.length === 1}
+              disabled={!canSelectOnlyOption && set.options?.length === 1}
               onPress={() => onToggle(option)}
               accessibilityLabel={option.title}
               accessibilityState={{selected: isSelected}}

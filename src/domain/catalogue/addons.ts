@@ -26,6 +26,9 @@ export function toggleAddon(set: AddonSet, choice: AddonChoice, {id}: AddonOptio
 export const incompleteAddonSets = (sets: readonly AddonSet[], choice: AddonChoice): AddonSet[] =>
   sets.filter(set => selectedIds(set, choice).length < Number(set.min_select));
 
+export const addonTitle = ({title}: AddonOption) =>
+  title ? title.charAt(0).toUpperCase() + title.slice(1) : '';
+
 export const minSelectionText = ({min_select}: AddonSet) =>
   `${Strings.MIN} ${min_select} ${Strings.REQUIRED}`;
 

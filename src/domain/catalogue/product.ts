@@ -33,7 +33,13 @@ export type VariantSet = {
   options?: VariantOption[] | null;
 };
 
-export type AddonOption = {id: number; addon_id: number; title: string; price: Numeric; multiplier: Numeric};
+export type AddonOption = {
+  id: number;
+  addon_id: number;
+  title: string | null;
+  price: Numeric;
+  multiplier: Numeric;
+};
 export type AddonSet = {
   addon_id: number;
   title: string;

@@ -35,6 +35,8 @@ export type ProductChoiceOptions = {
   addLine?: typeof addToCart;
   /** Treats a stock of 0 as sold out even if the product's stock is not tracked. */
   ignoresInventoryFlag?: boolean;
+  /** Treats a negative stock like a stock of 0. */
+  clampsStock?: boolean;
   /** Also shows the back end's message if no variant has the selected options. */
   flashesUnavailable?: boolean;
 };
@@ -45,7 +47,13 @@ export type ProductChoiceOptions = {
  */
 export function useProductChoice(
   id: number,
-  {quantityStep = 'batch', addLine, ignoresInventoryFlag, flashesUnavailable}: ProductChoiceOptions = {},
+  {
+    quantityStep = 'batch',
+    addLine,
+    ignoresInventoryFlag,
+    clampsStock,
+    flashesUnavailable,
+  }: ProductChoiceOptions = {},
 ) {
   const [loaded, setLoaded] = useState<ProductResponse>();
   const [hasFailed, setFailed] = useState(false);
@@ -64,7 +72,7 @@ export function useProductChoice(
   const activeVariant = hasSelection ? lookup?.variant : product?.variant?.[0];
   const details = product && {...product, ...(hasSelection ? lookup?.variant : undefined), id: product.id};
   // Only the product response has the stock count and category type; the variant response doesn't.
-  const stock =
+  const reportedStock =
     details &&
     stockOf({
       ...details,
@@ -72,6 +80,10 @@ export function useProductChoice(
       category: product.category,
       ...(ignoresInventoryFlag && {has_inventory: 1}),
     });
+  const stock =
+    reportedStock && clampsStock
+      ? {...reportedStock, remaining: Math.max(0, reportedStock.remaining)}
+      : reportedStock;
   const isResolved = !hasSelection || lookup?.status === 'found';
   const quantityRules = (record: Product | undefined) => (quantityStep === 'batch' && record) || {};
 

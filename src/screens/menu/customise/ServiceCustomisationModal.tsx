@@ -1,6 +1,7 @@
 import {Text, View} from 'react-native';
 import {DividerLine} from '@/components/DividerLine';
 import {TallSheet} from '@/components/overlays/TallSheet';
+import {addonTitle} from '@/domain/catalogue/addons';
 import {productTitle} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
 import {gutter} from '@/theme/sizes';
@@ -49,7 +50,7 @@ function AddonPills({choice}: {choice: Customisation}) {
           <Pill
             key={option.id}
             role="checkbox"
-            label={option.title.charAt(0).toUpperCase() + option.title.slice(1)}
+            label={addonTitle(option)}
             isSelected={choice.addons[set.addon_id]?.includes(option.id) ?? false}
             onPress={() => choice.toggleAddon(set, option)}
           />

@@ -67,7 +67,12 @@ function HtmlSnippet({plainHtml}: {plainHtml: string | null | undefined}) {
 }
 
 export const Variants = ({choice}: {choice: Customisation}) => (
-  <VariantSets sets={choice.variantSets} choice={choice.variants} onToggle={choice.toggleVariant} />
+  <VariantSets
+    sets={choice.variantSets}
+    choice={choice.variants}
+    onToggle={choice.toggleVariant}
+    canSelectOnlyOption
+  />
 );
 
 /** The bar under the scrolling body. It says so instead if no variant has the selected options. */

@@ -74,6 +74,16 @@ test('a category of a vendor with a whole menu is a flat list, and its share lin
   expect(JSON.parse(new URL(share.mock.calls[0]![0]).searchParams.get('data')!)).toEqual(data);
 });
 
+test('a failed share shows its message', async () => {
+  jest
+    .spyOn(links, 'share')
+    .mockImplementation((_, onError) => onError?.(new Error('No app can share this')));
+  Object.assign(sandbox.db.catalogue.vendors[0]!, {categoriesList: ''});
+  await open({id: 1, vendor: true});
+  await press(Strings.SHARE_LIST);
+  expect(await screen.findByText('No app can share this')).toBeOnTheScreen();
+});
+
 test('a sheet whose product fails to load closes', async () => {
   const hold = sandbox.hold('/product/');
   failOnce('/product/');
@@ -91,6 +101,33 @@ test('the sheet adds nothing below an add-on minimum', async () => {
   await press(/^Add item.*15\.00/);
   await screen.findByText(Strings.PRODUCT_ADDED_SUCCESS);
   expect(sandbox.calls.filter(call => call === 'POST /cart/add')).toHaveLength(1);
+});
+
+const stored = (title: string) => sandbox.db.catalogue.products.find(product => product.title === title)!;
+
+test('the sheet offers no add button for a negative stock', async () => {
+  stored('Hand brush').has_inventory = 1;
+  stored('Hand brush').variant[0]!.quantity = -2;
+  await pressAdd('Besenkammer', 'Hand brush');
+  await screen.findByRole('checkbox', {name: /Horsehair/});
+  expect(screen.queryByRole('button', {name: /^Add item/})).toBeNull();
+});
+
+test.each([
+  ['sheet', 'Besenkammer', 'Hand brush', 3],
+  ['service modal', 'Glanzwerk', 'Sofa cleaning', 2],
+])('the %s shows an add-on without a title', async (_, vendor, title, count) => {
+  Object.assign(stored(title).add_on[0]!.setoptions[0]!, {title: null});
+  await pressAdd(vendor, title);
+  expect(await screen.findAllByRole('checkbox')).toHaveLength(count);
+});
+
+test('the only option of a variant set can be selected in the sheet', async () => {
+  stored('Apron').variant_set[0]!.options.shift();
+  await pressAdd('Besenkammer', 'Apron');
+  await press('L');
+  await press('Blue');
+  expect(await screen.findByRole('button', {name: /^Add item.*28\.00/})).toBeOnTheScreen();
 });
 
 test('a service without options is added once; a changed day is sent, and a failure restores the time', async () => {
