@@ -133,6 +133,28 @@ test('loading the cart waits for pending updates', async () => {
   expect((await fetchCart({type: 'delivery'})).data?.products?.[0]?.vendor_products?.[0]?.quantity).toBe(2);
 });
 
+test.each([
+  ['an add', '/checkIsolateSingleVendor', async () => void cart.add(await listed('Dishcloth')), 3],
+  ['a step that waits for its lookup', LOOKUP, async () => void cart.step(await addBrush(0, 2), -1), 1],
+])('loading the cart waits for %s', async (_, path, tap, quantity) => {
+  const hold = sandbox.hold(path);
+  await tap();
+  const response = fetchCart({type: 'delivery'});
+  await elapse(100);
+  hold.release();
+  expect((await response).data?.products?.[0]?.vendor_products?.[0]?.quantity).toBe(quantity);
+});
+
+test('of two taps that wait for the server, only the last opens its sheet', async () => {
+  const [brush, apron] = [await addBrush(0, 1), await listed('Apron')];
+  const hold = sandbox.hold('/cart/product/lastAdded');
+  const step = cart.step(brush, 1);
+  await cart.add(apron);
+  hold.release();
+  await step;
+  expect(cart.prompt.get()).toEqual({type: 'customise', product: apron});
+});
+
 test('a page requested before a change does not undo it', async () => {
   const dustpan = await added('Dustpan');
   const hold = sandbox.hold('/vendor', {when: 'after'});

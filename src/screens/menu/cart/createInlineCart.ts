@@ -8,10 +8,12 @@ import {hasVariants, isCustomisable, needsChoices} from '@/domain/menu/menuItem'
 import {Strings} from '@/languages/strings';
 import {addToCart, type AddResponse} from '@/models/cart/addToCart';
 import {clearCart} from '@/models/cart/cartRequests';
+import {trackUpdate} from '@/models/cart/pendingUpdates';
 import {showApiError} from '@/models/requests/showApiError';
 import {playHapticEffect} from '@/platform/haptics';
 import {showAlert, showConfirm} from '@/utils/feedback/dialogs';
 import {createObservable} from '@/utils/observable';
+import {createRequestTracker} from '@/utils/requestTracker';
 import {createLineSync} from './createLineSync';
 
 export type InlineCartOptions = {
@@ -37,6 +39,8 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
   const isClearing = createObservable(false);
   /** Adds run one after another: each must pass the single-vendor check with the previous one in the cart. */
   let lastAdd = Promise.resolve();
+  /** Of several taps that wait for the server, only the last opens its sheet: it would replace the others. */
+  const sheetRequests = createRequestTracker();
 
   const dismiss = () => prompt.set(undefined);
   const customise = (product: Product) =>
@@ -65,22 +69,23 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
   /** Like `addToCart`, and updates the product's row. */
   async function addLine(product: Product, ...[request, setBusy]: Parameters<typeof addToCart>) {
     let response: AddResponse | undefined;
-    await sync.add(product.id, async () => {
+    const update = sync.add(product.id, async () => {
       response = await addToCart(request, setBusy, sync.onCartCleared);
       const {id, cart_product_id, product_total_qty_in_cart} = response?.data ?? {};
       if (!id || !cart_product_id) return undefined;
       const total = product_total_qty_in_cart ?? rowQuantity(sync.lines.get(), product.id) + request.quantity;
       return {id: Number(cart_product_id), cartId: id, total: Number(total)};
     });
+    await trackUpdate(update);
     return response;
   }
 
-  async function runAdd(product: Product) {
+  async function runAdd(product: Product, isLatest: () => boolean) {
     // A line that is about to be removed must neither absorb the new one nor count as another vendor's.
     await sync.flush(line => line.wanted === 0);
     if (!(await makeRoomFor(product))) return;
     const variant = product.variant?.[0];
-    if (needsChoices(product) || !variant) return customise(product);
+    if (needsChoices(product) || !variant) return isLatest() ? customise(product) : undefined;
     const request = {sku: product.sku, quantity: minQuantity(product), product_variant_id: variant.id};
     await addLine(product, request, () => undefined);
   }
@@ -94,18 +99,19 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
 
   /** A customised product can have several lines, and only the server knows how they differ. */
   async function stepCustomised(product: Product, cartId: number, direction: Direction) {
+    const isLatest = sheetRequests.start();
     const body = {cart_id: cartId, product_id: product.id};
     if (direction < 0 || hasVariants(product)) {
       const request = async () => (await Actions.differentAddOns(body)).data ?? [];
       const lines = await sync.lookUp(product.id, request, true);
-      if (lines.length > 1) return prompt.set({type: 'lines', product, lines});
+      if (lines.length > 1) return isLatest() ? prompt.set({type: 'lines', product, lines}) : undefined;
     }
     if (direction < 0) return stepLine(product, shownLines(product).at(-1)?.id, direction);
     const [last] = await sync.lookUp(product.id, async () => {
       const {data} = await Actions.checkLastAdded(body);
       return data?.id ? [data] : [];
     });
-    if (last) prompt.set({type: 'repeat', product, lineId: last.id});
+    if (last && isLatest()) prompt.set({type: 'repeat', product, lineId: last.id});
   }
 
   const shownLines = ({id}: Product) => linesOf(sync.lines.get(), id).filter(line => line.wanted > 0);
@@ -130,15 +136,17 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
       if (unsentRemoval && !needsChoices(product))
         return sync.setQuantity(unsentRemoval, minQuantity(product));
       adding.set([...adding.get(), product]);
-      await (lastAdd = lastAdd.then(() => runAdd(product)).catch(showApiError));
+      const isLatest = needsChoices(product) ? sheetRequests.start() : () => true;
+      lastAdd = lastAdd.then(() => runAdd(product, isLatest)).catch(showApiError);
+      await trackUpdate(lastAdd);
       adding.set(adding.get().filter(other => other !== product));
     },
 
     async step(product: Product, direction: Direction) {
       const line = shownLines(product).at(-1);
       if (!line || !acceptsOrders(product)) return;
-      if (isCustomisable(product)) await stepCustomised(product, line.cartId, direction).catch(showApiError);
-      else stepLine(product, line.id, direction);
+      if (!isCustomisable(product)) return stepLine(product, line.id, direction);
+      await trackUpdate(stepCustomised(product, line.cartId, direction), sync.flushAll).catch(showApiError);
     },
 
     repeatLast(product: Product, lineId: number) {

@@ -3,6 +3,7 @@ import {Actions} from '@/actions/actions';
 import type {CartLine} from '@/domain/cart/records';
 import {storedStart, withDay, type ServiceStart} from '@/domain/menu/serviceSlots';
 import {Strings} from '@/languages/strings';
+import {trackUpdate} from '@/models/cart/pendingUpdates';
 import {showApiError} from '@/models/requests/showApiError';
 import {showToast} from '@/utils/feedback/messages';
 
@@ -31,6 +32,7 @@ export function useServiceStart(line: CartLine) {
           setStart(current => (current === next ? {...previous, day: previous.day ?? next.day} : current));
         },
       );
+    void trackUpdate(lastRequest.current);
   }
 
   return {
