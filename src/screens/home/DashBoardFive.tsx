@@ -1,4 +1,4 @@
-import {useDeferredValue, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Dots} from '@/components/carousel/Dots';
@@ -11,6 +11,7 @@ import {FadeInUp} from '@/platform/motion';
 import {useOnTabReselect} from '@/routing/tabReselect';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
+import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {CategoryPages} from './CategoryPages';
 import {DashBoardFiveSkeleton} from './DashBoardFiveSkeleton';
 import {BrandsSection, ProductSections, VendorsSection} from './HomeSections';
@@ -35,8 +36,7 @@ function Page({home}: {home: HomeModel}) {
   const {bottom} = useSafeAreaInsets();
   const scrollRef = useRef<ScrollView>(null);
   useOnTabReselect(() => scrollRef.current?.scrollTo({y: 0}));
-  // False in the first commit, which renders only what is on screen at launch.
-  const isComplete = useDeferredValue(true, false);
+  const isComplete = useIsAfterFirstCommit();
   const [pageIndex, setPageIndex] = useState(0);
 
   const {data, onPressCategory} = home;

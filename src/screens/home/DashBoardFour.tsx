@@ -17,6 +17,7 @@ import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
+import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {CategoryStripCard, STRIP_CARD_SIZE} from './CategoryStripCard';
 import {RoundedBannerCarousel} from './RoundedBannerCarousel';
 import {ServiceModeTabs} from './ServiceModeTabs';
@@ -31,7 +32,8 @@ export function DashBoardFour({home}: {home: HomeModel}) {
   const banners = useAppSelector(state => state.initBoot.appData.banners);
   const [isVendorColumnList, setVendorColumnList] = useState(false);
   const {isStale, onPressCategory} = home;
-  const vendors = home.isLoading || home.hasFailed ? [] : (home.data.vendors ?? []);
+  const isComplete = useIsAfterFirstCommit();
+  const vendors = home.isLoading || home.hasFailed || !isComplete ? [] : (home.data.vendors ?? []);
   return (
     <List
       alwaysBounceVertical

@@ -9,6 +9,7 @@ import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {radius} from '@/theme/tokens';
+import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {BannerCarousel} from './BannerCarousel';
 import {CategoryBlurTile} from './CategoryBlurTile';
 import {mosaic} from './mosaic';
@@ -37,9 +38,12 @@ export function DashBoardOne({home}: {home: HomeModel}) {
 }
 
 const COLUMNS = 3;
+/** Enough tiles to fill the screen under the banners. */
+const FIRST_TILES = 7;
 const SKELETON_CELLS = mosaic(Array.from({length: 8}, (_, id) => ({id})));
 
 function Categories({data, isLoading, isStale, hasFailed, load, onPressCategory}: HomeModel) {
+  const isComplete = useIsAfterFirstCommit();
   if (hasFailed) return <TryAgain onPress={load} />;
   if (isLoading) {
     return (
@@ -55,7 +59,7 @@ function Categories({data, isLoading, isStale, hasFailed, load, onPressCategory}
   return (
     <View style={isStale && styles.stale}>
       <SpanGrid
-        data={mosaic(data.categories ?? [])}
+        data={mosaic(data.categories ?? []).slice(0, isComplete ? undefined : FIRST_TILES)}
         columns={COLUMNS}
         renderItem={({item}, size) => (
           <CategoryBlurTile data={item} text={item.name} size={size} onPress={() => onPressCategory(item)} />

@@ -19,6 +19,7 @@ import {ImageMap} from '@/theme/images';
 import {gutter, moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
+import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {AroundYou} from './AroundYou';
 import {SavedPlaces} from './SavedPlaces';
 import {SchedulePicker} from './SchedulePicker';
@@ -32,6 +33,7 @@ export function TaxiHomeDashbord({home}: {home: TaxiHomeModel}) {
   const banner = useAppSelector(state => state.initBoot.appData.mobile_banners?.[0]);
   const hasUnfinishedRide = useAttempt('ride') !== undefined;
   const {addressBook} = home;
+  const isComplete = useIsAfterFirstCommit();
   return (
     <ScrollView
       alwaysBounceVertical
@@ -44,13 +46,14 @@ export function TaxiHomeDashbord({home}: {home: TaxiHomeModel}) {
       <Categories {...home} />
       <WhereToBar onPress={home.whereTo} onSchedule={home.schedule.open} />
       <SavedPlaces {...home} />
+      {isComplete ? (<>
       <AroundYou centre={home.centre} onWhereTo={home.whereTo} />
       <SchedulePicker {...home.schedule} />
       <AddressModal3
         isVisible={addressBook.isOpen}
         onClose={addressBook.close}
         passLocation={addressBook.save}
-      />
+      /></>) : null}
     </ScrollView>
   );
 }
