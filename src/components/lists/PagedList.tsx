@@ -18,6 +18,10 @@ type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshing' | 'onRefresh' | 'on
 /** Renders the result of `usePages`, with pull-to-refresh and infinite scrolling. */
 export function PagedList<Row>({pages, skeleton, empty, ...list}: Props<Row>) {
   const {accent} = useTheme();
+  // Mounting a list takes several commits and layouts, which would delay the screen's first frame. A header must not
+  // be remounted, so it needs the list from the start.
+  if (pages.loading && !list.ListHeaderComponent)
+    return <View style={[styles.skeleton, list.contentContainerStyle]}>{skeleton}</View>;
   const failedWithRows = pages.failed && pages.rows.length > 0;
   const emptyState = (
     <View style={styles.emptyState}>
@@ -44,6 +48,7 @@ export function PagedList<Row>({pages, skeleton, empty, ...list}: Props<Row>) {
 }
 
 const styles = StyleSheet.create({
+  skeleton: {flex: 1, overflow: 'hidden'},
   footerSpinner: {paddingVertical: 16},
   emptyState: {minHeight: height * 0.6},
 });
