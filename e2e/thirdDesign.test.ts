@@ -62,12 +62,12 @@ test('pages the categories, returns to the top on a second tab press, and repeat
 }) => {
   await phone.launch({tenant: 3});
   await expect(phone.button('Restaurants')).toBeInViewport();
-  await expect(page.getByText('Market hall')).toBeAttached(); // the carousel has loaded
-  // On a busy machine a drag can end without velocity, and then springs back. Only the settled page has buttons.
-  await expect(async () => {
-    await drag(page, [330, 200], [40, 200]);
-    await expect(phone.button('Market hall')).toBeInViewport({ratio: 1, timeout: 2000});
-  }).toPass();
+  await expect(phone.button('Market hall')).toBeAttached();
+  await expect(phone.button('Market hall')).not.toBeInViewport();
+  await phone.button('Restaurants').hover();
+  await page.mouse.wheel(250, 0);
+  await expect(phone.button('Market hall')).toBeInViewport({ratio: 1});
+  await expect(phone.button('Restaurants')).not.toBeInViewport();
 
   const banner = phone.button('Forno Pepe');
   await phone.text('New Products').scrollIntoViewIfNeeded();

@@ -10,7 +10,5 @@ export type CarouselProps<Item> = {
   /** Called with the index of the page that the carousel snapped to. */
   onSnapToItem?: (index: number) => void;
   autoPlay?: boolean;
-  /** Whether the first page follows the last. Defaults to true. */
-  loop?: boolean;
   ref?: Ref<CarouselRef>;
 };

@@ -16,7 +16,6 @@ export function SnappingCarousel<Item>({
   renderItem,
   onSnapToItem,
   autoPlay = true,
-  loop = true,
   ref,
 }: CarouselProps<Item>) {
   // Deferred, so that pausing autoplay doesn't delay rendering the next screen.
@@ -28,7 +27,7 @@ export function SnappingCarousel<Item>({
           ref={ref}
           data={[...data]}
           style={fullSize}
-          loop={loop}
+          loop
           autoplay={autoPlay && isFocused}
           autoplayInterval={AUTOPLAY_INTERVAL_MS}
           onSnapToItem={onSnapToItem}

@@ -46,14 +46,17 @@ export function TaxiHomeDashbord({home}: {home: TaxiHomeModel}) {
       <Categories {...home} />
       <WhereToBar onPress={home.whereTo} onSchedule={home.schedule.open} />
       <SavedPlaces {...home} />
-      {isComplete ? (<>
-      <AroundYou centre={home.centre} onWhereTo={home.whereTo} />
-      <SchedulePicker {...home.schedule} />
-      <AddressModal3
-        isVisible={addressBook.isOpen}
-        onClose={addressBook.close}
-        passLocation={addressBook.save}
-      /></>) : null}
+      {isComplete ? (
+        <>
+          <AroundYou centre={home.centre} onWhereTo={home.whereTo} />
+          <SchedulePicker {...home.schedule} />
+          <AddressModal3
+            isVisible={addressBook.isOpen}
+            onClose={addressBook.close}
+            passLocation={addressBook.save}
+          />
+        </>
+      ) : null}
     </ScrollView>
   );
 }
