@@ -1,4 +1,11 @@
-import {bannerTarget, categoryTarget, courierTarget, vendorTarget, type TapContext} from './homeTargets';
+import {
+  bannerTarget,
+  categoryTarget,
+  courierTarget,
+  taxiBannerTarget,
+  vendorTarget,
+  type TapContext,
+} from './homeTargets';
 
 const record = {id: 7, name: 'Here', slug: 'here'};
 const tapFrom = (from: TapContext['from'], signedIn = true) => ({from, signedIn});
@@ -85,5 +92,24 @@ test.each([
   ['a vendor without an id', {redirect_to: 'Vendor', redirect_id: null}, []],
 ])('routes a banner that links to %s', (_, banner, expected) => {
   const target = bannerTarget({id: 1, redirect_id: '5', redirect_name: 'There', ...banner});
+  expect(target ? [target.route, target.params?.data] : []).toEqual(expected);
+});
+
+test.each([
+  ['a vendor', {redirect_to: 'Vendor'}, ['productList', {...bannerParams, vendor: true}]],
+  [
+    'a vendor with categories, but without its record',
+    {redirect_to: 'Vendor', is_show_category: 1},
+    ['VendorDetail', {item: {...bannerParams, redirect_to: 'Vendor'}, rootProducts: true}],
+  ],
+  [
+    'any category',
+    {redirect_to: 'Category', category: categoryOfType('Vendor')},
+    ['productList', bannerParams],
+  ],
+  ['a brand', {redirect_to: 'Brand'}, []],
+  ['a vendor without an id', {redirect_to: 'Vendor', redirect_id: null}, []],
+])('routes a taxi banner that links to %s', (_, banner, expected) => {
+  const target = taxiBannerTarget({id: 1, redirect_id: '5', redirect_name: 'There', ...banner});
   expect(target ? [target.route, target.params?.data] : []).toEqual(expected);
 });

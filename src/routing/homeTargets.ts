@@ -124,3 +124,15 @@ export function bannerTarget({
     ? createTarget('vendor', {...record, slug: category.slug})
     : createTarget('productList', {...record, fetchOffers: true});
 }
+
+/** The taxi home has its own rule: a vendor's banner may open its categories, and no list loads offers. */
+export function taxiBannerTarget(banner: HomeBanner): Target | undefined {
+  const {redirect_to, vendor} = banner;
+  const record = {id: Number(banner.redirect_id), name: banner.redirect_name ?? ''};
+  if (!record.id) return undefined;
+  if (redirect_to === D.CATEGORY) return createTarget('productList', record);
+  if (redirect_to !== D.VENDOR) return undefined;
+  return isSet(banner.is_show_category)
+    ? createTarget('VendorDetail', {item: {...(vendor ?? record), redirect_to}, rootProducts: true})
+    : createTarget('productList', {...record, vendor: true});
+}

@@ -3,13 +3,15 @@ import {Actions} from '@/actions/actions';
 import {rideDateTime} from '@/domain/booking/pickUpTime';
 import type {AddaddressParams} from '@/domain/booking/routeParams';
 import {isSet} from '@/domain/flag';
+import type {HomeBanner} from '@/domain/home/records';
 import {hasCoordinates} from '@/domain/place/homeLocation';
 import {pointOrFallback} from '@/domain/place/pin';
 import {emptyLocation, type AddressRecord, type PlaceDetails} from '@/domain/place/records';
 import {useHome, type HomeOptions} from '@/models/home/useHome';
 import {useAddressBook} from '@/models/places/useAddressBook';
 import {useBusy} from '@/models/requests/useBusy';
-import {openRoute} from '@/routing/navigate';
+import {taxiBannerTarget} from '@/routing/homeTargets';
+import {openRoute, openTarget} from '@/routing/navigate';
 import {selectLocation, selectPreferences, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
@@ -53,6 +55,7 @@ export function useTaxiHome(selectedPlace: PlaceDetails | undefined) {
 
   return {
     ...home,
+    bannerPress: (banner: HomeBanner) => openTarget(taxiBannerTarget(banner)),
     centre: pointOrFallback(home.devicePosition ?? location),
     addressBook,
     savedPlaces: isSignedIn ? addressBook.addresses : [],
