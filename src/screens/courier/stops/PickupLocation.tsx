@@ -1,6 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useState} from 'react';
-import {ScrollView, View} from 'react-native';
+import {Image, ScrollView, View} from 'react-native';
+import {DottedRail} from '@/components/booking/DottedRail';
 import {useBookingStyles} from '@/components/booking/styles';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {PlacesAutocompleteField} from '@/components/places/PlacesAutocompleteField';
@@ -10,13 +11,17 @@ import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
+import {makeStyles} from '@/theme/styles';
 import {PlaceOption} from './PlaceOption';
 
 type Field = 'pickup' | 'dropoff';
 
+const FIELD_GAP = 12;
+
 /** A simpler entry to a courier job. It keeps only the texts of two places, and leads to the full form or the map. */
 export function PickupLocation({route: {params}}: StaticScreenProps<RouteParams['pickupLocation']>) {
-  const {content} = useBookingStyles();
+  const styles = useStyles();
+  const {content, flex} = useBookingStyles();
   const [texts, setTexts] = useState({pickup: '', dropoff: ''});
   const setText = (field: Field, text: string | undefined) => {
     if (text !== undefined) setTexts(current => ({...current, [field]: text}));
@@ -30,11 +35,12 @@ export function PickupLocation({route: {params}}: StaticScreenProps<RouteParams[
 
   const fieldProps = (field: Field) => ({
     value: texts[field],
-    marginBottom: 12,
+    marginBottom: FIELD_GAP,
     onChangeText: (text: string) => setText(field, text),
     onPick: (details: Promise<PlaceResult | undefined>) =>
       void details.then(place => setText(field, place?.formatted_address)),
   });
+  const stopIcon = <Image source={ImageMap.radioLocation} style={styles.stop} />;
   return (
     <ScreenWrapper>
       <HeaderBar
@@ -48,12 +54,30 @@ export function PickupLocation({route: {params}}: StaticScreenProps<RouteParams[
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[content, {flexGrow: 1, gap: 0}]}
       >
-        <View style={{zIndex: 2}}>
-          <PlacesAutocompleteField {...fieldProps('pickup')} autoFocus placeholder={Strings.PICKUPADDRESS} />
+        <View style={styles.stops}>
+          <View style={styles.rail}>
+            <DottedRail start={stopIcon} end={stopIcon} />
+          </View>
+          <View style={flex}>
+            <View style={{zIndex: 2}}>
+              <PlacesAutocompleteField
+                {...fieldProps('pickup')}
+                autoFocus
+                placeholder={Strings.PICKUPADDRESS}
+              />
+            </View>
+            <PlacesAutocompleteField {...fieldProps('dropoff')} placeholder={Strings.DROPOFFADDRESS} />
+          </View>
         </View>
-        <PlacesAutocompleteField {...fieldProps('dropoff')} placeholder={Strings.DROPOFFADDRESS} />
         <PlaceOption isLink text={Strings.SETLOCATIONONMAP} onPress={() => openRoute('SetLocationInMap')} />
       </ScrollView>
     </ScreenWrapper>
   );
 }
+
+const useStyles = makeStyles(t => ({
+  // The suggestions overlay the link below.
+  stops: {zIndex: 1, flexDirection: 'row', gap: 10},
+  rail: {justifyContent: 'center', paddingBottom: FIELD_GAP},
+  stop: {width: 12, height: 12, margin: 4, tintColor: t.accent},
+}));
