@@ -5,34 +5,71 @@ import {ImageMap} from '@/theme/images';
 import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-type Props = {iconLeft: ImageSourcePropType; centerHeading: string; rightText?: string; onPress?: () => void};
+type Props = {
+  iconLeft: ImageSourcePropType;
+  centerHeading: string;
+  /** A second line under the heading. */
+  centerText?: string;
+  rightText?: string;
+  onPress?: () => void;
+  /** Makes the arrow and `rightText` a button of their own. */
+  onRightIconPress?: () => void;
+};
 
 /** A row of the taxi-style account page. Without `onPress` it is not a button. */
-export function ProfileMenuRow({iconLeft, centerHeading, rightText, onPress}: Props) {
+export function ProfileMenuRow({
+  iconLeft,
+  centerHeading,
+  centerText,
+  rightText,
+  onPress,
+  onRightIconPress,
+}: Props) {
   const styles = useStyles();
-  const Row = onPress ? Tap : View;
-  return (
-    <Row onPress={onPress} style={styles.row}>
-      <Image source={iconLeft} style={styles.icon} resizeMode="contain" />
-      <Text style={styles.heading}>{centerHeading}</Text>
+  const Body = onPress ? Tap : View;
+  const end = (
+    <>
       {rightText ? <Text style={styles.hint}>{rightText}</Text> : null}
       <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} resizeMode="contain" />
-    </Row>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      <Body onPress={onPress} style={[styles.part, styles.grow]}>
+        <Image source={iconLeft} style={styles.icon} resizeMode="contain" />
+        <View style={styles.grow}>
+          <Text style={styles.heading}>{centerHeading}</Text>
+          {centerText ? <Text style={styles.hint}>{centerText}</Text> : null}
+        </View>
+        {onRightIconPress ? null : end}
+      </Body>
+      {onRightIconPress ? (
+        <Tap
+          onPress={onRightIconPress}
+          accessibilityLabel={rightText ?? centerHeading}
+          hitSlop={12}
+          style={styles.part}
+        >
+          {end}
+        </Tap>
+      ) : null}
+    </View>
   );
 }
 
 const useStyles = makeStyles(t => ({
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
     gap: moderateScale(12),
     minHeight: moderateScaleVertical(56),
     marginHorizontal: gutter,
     borderBottomWidth: 1,
     borderColor: t.border,
   },
+  part: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12)},
+  grow: {flex: 1},
   icon: {width: 22, height: 22, tintColor: t.text},
-  heading: {...t.type('medium', 13), flex: 1},
+  heading: t.type('medium', 13),
   hint: t.type('regular', 10, t.textSecondary),
   arrow: {width: 14, height: 14, tintColor: t.textMuted},
 }));
