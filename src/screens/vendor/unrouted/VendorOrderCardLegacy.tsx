@@ -20,6 +20,9 @@ type Props = {
   onPressRateOrder?: () => void;
 };
 
+/** Isolated as left-to-right text; in Arabic the day would move to the end. */
+const dateText = (time: string) => `\u2066${dayjs(time).format('DD MMM,YYYY h:mm A')}\u2069`;
+
 /** An older order card. Its status and payment lines are the same for every order. */
 export function VendorOrderCardLegacy({data: order, selectedTab, onPress, onPressRateOrder}: Props) {
   const card = useCardStyles();
@@ -46,10 +49,7 @@ export function VendorOrderCardLegacy({data: order, selectedTab, onPress, onPres
         </View>
         {line(Strings.TOTAL_AMOUNT, money(currency, order.payable_amount))}
         {line(Strings.TOTAL_ITEMS, order.order_item_count)}
-        {line(
-          Strings.DATE_AND_TIME,
-          order.created_at && dayjs(order.created_at).format('DD MMM,YYYY h:mm A '),
-        )}
+        {line(Strings.DATE_AND_TIME, order.created_at && dateText(order.created_at))}
         {line(Strings.ORDER_STATUS, Strings.ORDER_ACTIVE)}
         {line(Strings.PAYMENT, Strings.CASH_ON_DELIVERY)}
       </View>
