@@ -49,7 +49,7 @@ test('the card-only subscriptions screen buys a plan', async ({phone, page}) => 
 
 test('the schedule sheet takes a day of the next month only once it is confirmed', async ({phone, page}) => {
   await phone.launch({tenant: 4, preview: 'RideScheduleSheet'});
-  const field = page.getByRole('textbox', {name: 'Pickup date'});
+  const field = page.getByRole('textbox', {name: 'Pickup date', includeHidden: true});
   const today = await field.inputValue();
   await phone.press(/pickup date/i);
   const arrows = page.getByRole('dialog').getByRole('button', {name: /^\D+ \d{4}$/});
