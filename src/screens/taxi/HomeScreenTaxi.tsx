@@ -74,7 +74,14 @@ export function HomeScreenTaxi({route}: StaticScreenProps<RouteParams['homeScree
           />
         ) : null}
         <View style={styles.centre}>
-          <Image source={ImageMap.mapPin2} alt={formattedAddress} resizeMode="contain" style={styles.pin} />
+          <Image
+            source={ImageMap.mapPin2}
+            accessible
+            role="img"
+            aria-label={formattedAddress ?? Strings.LOCATION}
+            resizeMode="contain"
+            style={styles.pin}
+          />
         </View>
         {hidesBack ? null : <MapBackButton />}
         <HeaderIcon
