@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {DriverPhoto} from '@/components/booking/RideCard';
+import {DriverPhoto} from '@/components/booking/DriverPhoto';
 import {SearchingDriversAnimation} from '@/components/booking/SearchingDriversAnimation';
 import {useBookingStyles} from '@/components/booking/styles';
 import {BorderedButton} from '@/components/buttons/BorderedButton';

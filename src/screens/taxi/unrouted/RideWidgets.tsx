@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Animated, ScrollView} from 'react-native';
-import {RideCard} from '@/components/booking/RideCard';
-import {VendorSheet} from '@/components/booking/VendorSheet';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {CabVendor} from '@/domain/booking/records';
 import {goBack} from '@/routing/navigate';
 import {CollapsingRideHeader} from './CollapsingRideHeader';
+import {RideCard} from './RideCard';
+import {VendorSheet} from './VendorSheet';
 
 const VENDORS: CabVendor[] = [
   {id: 1, name: 'Rollo City'},

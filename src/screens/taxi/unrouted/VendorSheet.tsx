@@ -1,4 +1,7 @@
 import {Image, Text, View} from 'react-native';
+import {AcceptanceNote} from '@/components/booking/AcceptanceNote';
+import {useBookingStyles} from '@/components/booking/styles';
+import {NoVehicles, VehicleRowSkeleton} from '@/components/booking/VehicleList';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
@@ -8,9 +11,6 @@ import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
-import {AcceptanceNote} from './AcceptanceNote';
-import {useBookingStyles} from './styles';
-import {NoVehicles, VehicleRowSkeleton} from './VehicleList';
 
 type Props = {
   availableVendors: readonly CabVendor[];

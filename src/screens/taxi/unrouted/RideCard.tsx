@@ -1,4 +1,7 @@
 import {Text, View} from 'react-native';
+import {DriverPhoto} from '@/components/booking/DriverPhoto';
+import {Figures} from '@/components/booking/FareRows';
+import {useBookingStyles} from '@/components/booking/styles';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Picture} from '@/components/pictures/Picture';
@@ -8,11 +11,9 @@ import type {DispatchTracking, OrderSummary} from '@/domain/order/records';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {ImageMap, PlaceholderImages} from '@/theme/images';
-import {moderateScale, width} from '@/theme/sizes';
+import {ImageMap} from '@/theme/images';
+import {width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {Figures} from './FareRows';
-import {useBookingStyles} from './styles';
 
 type JobOrder = NonNullable<DispatchTracking['order']>;
 
@@ -25,21 +26,7 @@ type Props = Pick<DispatchTracking, 'agent_location' | 'agent_image'> & {
   onPressChat?: (order: JobOrder) => void;
 };
 
-const PHOTO_SIZE = moderateScale(64);
 const UNKNOWN = '--';
-
-export function DriverPhoto({url}: {url: string | null | undefined}) {
-  const {photo} = useStyles();
-  return (
-    <Picture
-      source={url}
-      width={PHOTO_SIZE}
-      height={PHOTO_SIZE}
-      fallback={PlaceholderImages.dummyUser}
-      style={photo}
-    />
-  );
-}
 
 /** A summary of a ride or courier job with its driver. No tracking screen shows it. */
 export function RideCard({
@@ -97,5 +84,4 @@ export function RideCard({
 const useStyles = makeStyles(t => ({
   vehicle: {alignSelf: 'center', zIndex: 1, marginBottom: -30, borderRadius: t.radius.lg},
   panel: {paddingTop: 40},
-  photo: {borderRadius: t.radius.full},
 }));
