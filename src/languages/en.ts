@@ -421,7 +421,7 @@ export const en = {
   AVAILABLE_PROMO_CODE: 'Available Promo codes',
   EXPIRES: 'Expires',
   MAXIMUM_LIMIT_REACHED: 'Maximum Limit Reached',
-  PLEASE_SELECT_ORDER_TYPE: 'Please choose when you want your order',
+  PLEASE_SELECT_ORDER_TYPE: 'Please select a Order type',
   INVALID_SCHEDULED_DATE: 'Invalid  Scheduled Date',
   NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD:
     'You have not added the cart detail for the selected payment method',
