@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
+import {buildSettings} from '@/config';
 import type {HomePageData} from '@/domain/home/records';
 import type {TenantPreferences} from '@/domain/tenant/settings';
 import {Strings} from '@/languages/strings';
@@ -17,6 +18,7 @@ jest.mock('@/platform/position', () => ({
 
 let sandbox: TestSandbox;
 beforeEach(() => void (sandbox = startSandbox()));
+afterEach(() => void delete buildSettings.shortCodes);
 
 async function open(preferences: TenantPreferences = {}) {
   Object.assign(sandbox.db.tenants[0]!.preferences, {home_page_style: 3, ...preferences});
@@ -45,6 +47,12 @@ test.each<[string, TenantPreferences, (page: HomePageData) => HomePageData, stri
   const page = selectHomeData(AppStore.getState());
   await act(async () => dispatch(ActionTypes.HOME_DATA, {...page, ...change(page)}));
   expect([VENDORS, VIEW_ALL, BRANDS, ...PRODUCTS].filter(text => screen.queryByText(text))).toEqual(expected);
+});
+
+test('the drinks client has its own heading and no new products', async () => {
+  buildSettings.shortCodes = {lumbrosa: 'a00001'};
+  await open();
+  expect([Strings.ALCOHAL, ...PRODUCTS].filter(text => screen.queryByText(text))).toEqual([Strings.ALCOHAL]);
 });
 
 test.each([
