@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 import {Carousel} from '@/components/carousel/Carousel';
 import {LetterboxedPicture} from '@/components/pictures/LetterboxedPicture';
@@ -14,12 +15,14 @@ type Props = {
   contentFit?: 'contain' | 'cover';
   /** Called with the index of each banner that comes to rest. */
   setActiveState?: (index: number) => void;
+  /** Rendered on top of every picture. */
+  childView?: ReactNode;
 };
 
 const SIZE = {width: itemWidth, height: 0.4 * width};
 
 /** A carousel of the tenant's banners. */
-export const BannerCarousel = ({bannerData, onPress, contentFit, setActiveState}: Props) => (
+export const BannerCarousel = ({bannerData, onPress, contentFit, setActiveState, childView}: Props) => (
   <Carousel
     data={bannerData}
     style={styles.carousel}
@@ -36,6 +39,7 @@ export const BannerCarousel = ({bannerData, onPress, contentFit, setActiveState}
         ) : (
           <LetterboxedPicture source={mediaImage(banner)} {...SIZE} style={styles.image} />
         )}
+        {childView}
       </Pressable>
     )}
   />

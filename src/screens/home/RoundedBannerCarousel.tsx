@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Dots} from '@/components/carousel/Dots';
 import type {HomeBanner} from '@/domain/home/records';
@@ -10,6 +10,7 @@ type Props = {
   onPress: (banner: HomeBanner) => void;
   /** Shows the page indicator below the banners. */
   isPagination?: boolean;
+  childView?: ReactNode;
 };
 
 /** The tenant's banners as rounded cards, which the images fill. */

@@ -1,14 +1,28 @@
-import {useState} from 'react';
-import {ActivityIndicator, Text, View} from 'react-native';
+import {useState, type ReactNode} from 'react';
+import {ActivityIndicator, Pressable, Text, View} from 'react-native';
 import {Carousel} from '@/components/carousel/Carousel';
 import {Dots} from '@/components/carousel/Dots';
 import {Picture} from '@/components/pictures/Picture';
 import {mediaImage} from '@/domain/catalogue/productView';
 import type {HomeBanner} from '@/domain/home/records';
+import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
 import {itemWidth, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
+
+type Props = {
+  bannerData: readonly HomeBanner[];
+  tagline: string;
+  pagination?: boolean;
+  resizeMode?: 'cover' | 'contain';
+  /** Without it the pictures are not buttons. */
+  onPress?: (banner: HomeBanner) => void;
+  /** Called with the index of each banner that comes to rest. */
+  setActiveState?: (index: number) => void;
+  /** Rendered on top of every picture. */
+  childView?: ReactNode;
+};
 
 const IMAGE_HEIGHT = itemWidth / 2;
 
@@ -16,10 +30,12 @@ const IMAGE_HEIGHT = itemWidth / 2;
 export function WelcomeBannerCarousel({
   bannerData,
   tagline,
-}: {
-  bannerData: readonly HomeBanner[];
-  tagline: string;
-}) {
+  pagination = true,
+  resizeMode,
+  onPress,
+  setActiveState,
+  childView,
+}: Props) {
   const [active, setActive] = useState(0);
   const [isLoading, setLoading] = useState(true);
   const {accent} = useTheme();
@@ -29,7 +45,10 @@ export function WelcomeBannerCarousel({
       <Carousel
         data={bannerData}
         autoPlay={false}
-        onSnapToItem={setActive}
+        onSnapToItem={index => {
+          setActive(index);
+          setActiveState?.(index);
+        }}
         style={styles.carousel}
         renderItem={banner => (
           <View style={styles.slide}>
@@ -38,6 +57,7 @@ export function WelcomeBannerCarousel({
                 source={mediaImage(banner)}
                 width={itemWidth}
                 height={IMAGE_HEIGHT}
+                contentFit={resizeMode}
                 priority="high"
                 onLoadEnd={() => setLoading(false)}
                 style={styles.image}
@@ -45,6 +65,15 @@ export function WelcomeBannerCarousel({
               {isLoading && mediaImage(banner) ? (
                 <ActivityIndicator aria-hidden color={accent} size={40} style={fill} />
               ) : null}
+              {onPress ? (
+                <Pressable
+                  role="button"
+                  aria-label={banner.redirect_name || Strings.OFFERS}
+                  onPress={() => onPress(banner)}
+                  style={fill}
+                />
+              ) : null}
+              {childView}
             </View>
             <Text style={styles.heading}>News & Entertainment</Text>
             <Text numberOfLines={2} style={styles.tagline}>
@@ -53,7 +82,7 @@ export function WelcomeBannerCarousel({
           </View>
         )}
       />
-      <Dots count={bannerData.length} active={active} />
+      {pagination ? <Dots count={bannerData.length} active={active} /> : null}
     </View>
   );
 }
