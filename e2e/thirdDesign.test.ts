@@ -89,3 +89,13 @@ test('opens the support chat with the user’s name and phone number', async ({p
   await phone.press('Support');
   await expect(page.frameLocator('iframe').getByRole('main')).toContainText(/Mia Baumann.*791234567/s);
 });
+
+test('swipes to the next page of categories from left to right in Arabic', async ({phone, page}) => {
+  await phone.launch({tenant: 3, language: 'ar'});
+  const nextPageCategory = 'قاعة السوق';
+  await expect(page.getByText(nextPageCategory)).toBeAttached();
+  await expect(async () => {
+    await drag(page, [40, 200], [330, 200]);
+    await expect(phone.button(nextPageCategory)).toBeInViewport({ratio: 1, timeout: 2000});
+  }).toPass();
+});

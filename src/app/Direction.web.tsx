@@ -1,11 +1,13 @@
 import {useEffect, type ReactNode} from 'react';
-import {StyleSheet, View, type ViewProps} from 'react-native';
+import {I18nManager, StyleSheet, View, type ViewProps} from 'react-native';
 import {app} from '@/platform/app';
 import {selectLanguage} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 
 const dir = app.isRTL() ? 'rtl' : 'ltr';
 document.documentElement.dir = dir;
+// The carousel takes its direction from here, and React Native for Web leaves it unset.
+I18nManager.isRTL = app.isRTL();
 
 /**
  * Sets `dir`, which styles and children inherit, and the document's `lang`, which selects Chinese glyph
