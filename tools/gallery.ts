@@ -30,7 +30,12 @@ function listScreenshots(): Screenshot[] {
   const query = `${appearance.dark ? '&dark=1' : ''}&language=${appearance.language ?? 'en'}`;
   const kit = [...sections].map<Screenshot>(([, section]) => ({
     name: `kit-${section}`,
-    show: page => page.goto(`/kit?section=${section}${query}`),
+    show: async page => {
+      await page.goto(`/kit?section=${section}${query}`);
+      // The page scrolls inside a view, so a full-page screenshot would show only its top.
+      const content = await page.getByTestId('kitSection').boundingBox();
+      await page.setViewportSize({width, height: Math.ceil(content!.y + content!.height)});
+    },
   }));
   const screens = listExamples().map<Screenshot>(exampleCase => ({
     name: exampleCase.name,

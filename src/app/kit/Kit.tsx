@@ -45,7 +45,7 @@ function Page() {
         ))}
       </View>
       {visibleSections.map(([name, Section]) => (
-        <View key={name}>
+        <View key={name} testID="kitSection">
           <Text style={styles.title}>{name}</Text>
           <Section />
         </View>
