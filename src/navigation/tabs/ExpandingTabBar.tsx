@@ -17,7 +17,7 @@ import {
 } from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {radius} from '@/theme/tokens';
-import {coloursOnPrimary} from './colours';
+import {coloursOnPrimary, floatingBarEdge} from './colours';
 import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 
 const HANDLE_AREA_HEIGHT = 20;
@@ -58,7 +58,7 @@ export function ExpandingTabBar(props: TabBarProps) {
   );
 
   return (
-    <View style={[styles.bar, {height, width, bottom, backgroundColor}]}>
+    <View style={[styles.bar, floatingBarEdge(theme), {height, width, bottom, backgroundColor}]}>
       <View style={styles.dragArea} {...panHandlers}>
         <View style={{pointerEvents: dragging ? 'none' : 'auto'}}>
           <Pressable
@@ -152,7 +152,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     overflow: 'hidden',
     borderRadius: Math.min(COLLAPSED_HEIGHT / 2, moderateScale(40)),
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
   },
   dragArea: {height: COLLAPSED_HEIGHT, paddingHorizontal: moderateScale(15), userSelect: 'none'},
   handleArea: {height: HANDLE_AREA_HEIGHT, alignItems: 'center', justifyContent: 'center'},

@@ -1,10 +1,10 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {radius} from '@/theme/tokens';
-import {coloursOnSurface, coloursOnPrimary} from './colours';
+import {coloursOnSurface, coloursOnPrimary, floatingBarEdge} from './colours';
 import {COLLAPSED_HEIGHT, ExpandingTabBar} from './ExpandingTabBar';
 import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 
@@ -22,13 +22,25 @@ function GradientTabBar(props: TabBarProps) {
 
 const FLOATING_HEIGHT = TAB_HEIGHT + 2 * moderateScaleVertical(8);
 
+const MIN_TAB_WIDTH = 61;
+
+/** A pill widens on a narrow screen, so that its labels are not cut. */
+const pillMargin = (preferred: number, {tabs}: TabBarProps) =>
+  Math.max(8, Math.min(moderateScale(preferred), (width - tabs.length * MIN_TAB_WIDTH) / 2));
+
 /** A floating pill in the tenant's primary colour. */
 function FloatingPrimaryTabBar(props: TabBarProps) {
   const theme = useTheme();
   const bottom = useBottomGap();
   const backgroundColor = theme.dark ? theme.surface : theme.primary;
   return (
-    <View style={[styles.pill, {marginHorizontal: moderateScale(25), bottom, backgroundColor}]}>
+    <View
+      style={[
+        styles.pill,
+        floatingBarEdge(theme),
+        {marginHorizontal: pillMargin(25, props), bottom, backgroundColor},
+      ]}
+    >
       <TabRow {...props} colours={coloursOnPrimary(theme)} labelStyle={styles.smallLabel} />
     </View>
   );
@@ -40,7 +52,11 @@ function FloatingWhiteTabBar(props: TabBarProps) {
   const bottom = useBottomGap();
   return (
     <View
-      style={[styles.pill, {marginHorizontal: moderateScale(16), bottom, backgroundColor: theme.surface}]}
+      style={[
+        styles.pill,
+        floatingBarEdge(theme),
+        {marginHorizontal: pillMargin(16, props), bottom, backgroundColor: theme.surface},
+      ]}
     >
       <TabRow {...props} colours={coloursOnSurface(theme)} labelStyle={styles.smallLabel} />
     </View>
@@ -84,8 +100,6 @@ const designs: {[style: number]: TabBarDesign} = {
 export const getTabBarDesign = (style: unknown): TabBarDesign =>
   (typeof style === 'number' && designs[style]) || gradientBar;
 
-const shadow = '0 2px 12px rgba(0, 0, 0, 0.16)';
-
 const styles = StyleSheet.create({
   docked: {paddingTop: 8},
   pill: {
@@ -95,7 +109,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(5),
     paddingVertical: moderateScaleVertical(8),
     borderRadius: radius.full,
-    boxShadow: shadow,
   },
   roundedTop: {
     paddingTop: moderateScaleVertical(14),

@@ -12,3 +12,8 @@ export const coloursOnPrimary = (t: Theme): TabColours =>
 
 export const coloursOnSurface = (t: Theme): TabColours =>
   t.dark ? darkModeColours(t) : {active: t.accent, inactive: t.textSecondary};
+
+/** Separates a floating bar from the content below it. A shadow is invisible in dark mode, so there it is a line. */
+export const floatingBarEdge = (t: Theme) => ({
+  boxShadow: t.dark ? `0 0 0 1px ${t.border}` : '0 2px 12px rgba(0, 0, 0, 0.16)',
+});
