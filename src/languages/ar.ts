@@ -410,7 +410,7 @@ export const ar: StringTable<
   CONFIRM: 'تأكيد',
   NO_DATA_FOUND: 'لا توجد بيانات',
   THIS_CHANGE_WILL_REMOVE_YOUR_CART: 'سيؤدي هذا التغيير إلى إزالة منتجات السلة. هل تريد المتابعة؟',
-  CLEAR_CART2: 'إفراغ السلة',
+  CLEAR_CART2: 'إفراغ',
   ENTER_CUSTOM_AMOUNT: 'أدخل مبلغًا آخر',
   RECENTLY_SEARCH: 'عمليات البحث الأخيرة',
   CLEAR: 'مسح',

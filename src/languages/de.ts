@@ -422,7 +422,7 @@ export const de: StringTable<
   NO_DATA_FOUND: 'Keine Einträge gefunden',
   THIS_CHANGE_WILL_REMOVE_YOUR_CART:
     'Durch diese Änderung wird Ihr Warenkorb geleert. Möchten Sie wirklich fortfahren?',
-  CLEAR_CART2: 'Warenkorb leeren',
+  CLEAR_CART2: 'Leeren',
   ENTER_CUSTOM_AMOUNT: 'Eigenen Betrag eingeben',
   RECENTLY_SEARCH: 'Zuletzt gesucht',
   CLEAR: 'Löschen',

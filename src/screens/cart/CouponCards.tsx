@@ -56,7 +56,7 @@ export function CouponCard3({data = {}, onPress}: Props) {
       </Text>
       {data.expiry_date && expiry.isValid() ? (
         <Text style={styles.code}>
-          {Strings.EXPIRES} {expiry.format('DD MMM,YYYY h:mm A')}
+          {Strings.EXPIRES} {`\u200E${expiry.format('DD MMM,YYYY h:mm A')}`}
         </Text>
       ) : null}
     </Tap>

@@ -24,7 +24,8 @@ export function CompactVendorGroup({group, model}: {group: CartVendorGroup; mode
   const card = useCardStyles();
   const styles = useStyles();
   const {name, address, lineOfSightDistance, categoriesList, banner} = group.vendor ?? {};
-  const place = [address, lineOfSightDistance].filter(Boolean).join(' · ');
+  const distance = String(lineOfSightDistance ?? '').replace(' ', '\u00a0'); // keeps the unit on its line
+  const place = [address, distance].filter(Boolean).join(' · ');
   return (
     <View style={card.card}>
       <View style={styles.header}>
