@@ -52,7 +52,7 @@ function Page({home}: {home: HomeModel}) {
     >
       <CategoryPages pages={pages} onPress={onPressCategory} onSnapToPage={setPageIndex} />
       <MobileBanners onPress={home.bannerPress} />
-      {pages.length ? <Dots count={pages.length} active={Math.min(pageIndex, pages.length - 1)} /> : null}
+      {pages.length > 1 ? <Dots count={pages.length} active={Math.min(pageIndex, pages.length - 1)} /> : null}
       <VendorsSection
         vendors={data.vendors ?? []}
         limit={isComplete ? undefined : 1}

@@ -107,7 +107,7 @@ function Section({title, onViewAll, children}: {title: string; onViewAll?: () =>
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {onViewAll ? (
