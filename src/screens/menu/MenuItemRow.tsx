@@ -142,7 +142,7 @@ const useStyles = makeStyles(t => ({
   actionCentred: {top: 0, bottom: 0, justifyContent: 'center'},
   control: {
     minHeight: ACTION_HEIGHT,
-    marginHorizontal: 6,
+    marginHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -150,7 +150,7 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.md,
     backgroundColor: t.tint,
   },
-  add: t.type('bold', 13, t.accent),
+  add: t.type('bold', 12, t.accent),
   soldOut: {borderColor: t.border, backgroundColor: t.surface},
   soldOutText: {
     ...t.type('medium', 11, readableColourOn(t.surface, t.warning, {keepHue: true})),

@@ -18,7 +18,7 @@ export function TotalCard({product, isReadOnly}: {product: ProductDetailModel; i
   const hasFailed = lookupStatus === 'failed';
   return (
     <View style={[card, styles.card]}>
-      {price ? <Text style={styles.total}>{`Total: ${price}`}</Text> : null}
+      {price ? <Text style={styles.total}>{`${Strings.TOTAL}: ${price}`}</Text> : null}
       {canBeOrdered ? null : <Text style={styles.note}>{Strings.OUT_OF_STOCK}</Text>}
       {lookupStatus === 'unavailable' ? (
         <Text style={styles.note}>{Strings.NOVARIANTPRODUCTAVAILABLE}</Text>
