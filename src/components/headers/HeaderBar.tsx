@@ -65,7 +65,7 @@ export function HeaderBar(props: Props) {
           />
         )}
       </View>
-      <View style={props.centerTitle ? styles.middle : null}>
+      <View style={props.centerTitle ? [styles.middle, props.isRightText && styles.besideText] : null}>
         <Text
           numberOfLines={1}
           maxFontSizeMultiplier={1.4}
@@ -133,6 +133,7 @@ const useStyles = makeStyles(t => ({
   // Both sides have the same flex, which centres the title on the screen.
   start: {flex: 0.25, alignItems: 'flex-start'},
   middle: {flex: 0.75, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  besideText: {flex: 0.45},
   end: {flex: 0.25, alignItems: 'flex-end'},
   back: {alignItems: 'flex-start'},
   endIcon: {alignItems: 'flex-end'},
