@@ -36,7 +36,7 @@ export function BuyProduct() {
       </View>
       <LabelledBoxInput
         label={Strings.PRODUCT_WEIGHT}
-        subLabel={Strings.MAX_25}
+        subLabel={`(${Strings.MAX_25})`}
         placeholder={Strings.PRODUCT_WEIGHT}
         value={productWeight}
         onChangeText={setProductWeight}
