@@ -18,8 +18,8 @@ function windowSize() {
 /** The window size at startup. */
 export const {width, height} = windowSize();
 
-export const scale = (size: number) => (width / DESIGN_WIDTH) * size;
-export const verticalScale = (size: number) => (height / DESIGN_HEIGHT) * size;
+const scale = (size: number) => (width / DESIGN_WIDTH) * size;
+const verticalScale = (size: number) => (height / DESIGN_HEIGHT) * size;
 export const moderateScale = (size: number, factor = 0.5) => size + (scale(size) - size) * factor;
 export const moderateScaleVertical = (size: number, factor = 0.5) =>
   size + (verticalScale(size) - size) * factor;

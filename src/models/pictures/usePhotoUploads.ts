@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {showApiError} from '@/models/requests/showApiError';
 import type {PickedImage} from '@/platform/imagePicker/types';
 
-export type PhotoUpload<Reference> = {
+type PhotoUpload<Reference> = {
   id: number;
   image: PickedImage;
   status: 'uploading' | 'uploaded' | 'failed';

@@ -34,7 +34,7 @@ const pickupArray: readonly Step[] = [
 type Props = {isModalVisible?: boolean; closeModal: () => void};
 
 /** A full-screen timeline of a sample delivery. */
-export function OrderTimelineModal({isModalVisible = false, closeModal}: Props) {
+function OrderTimelineModal({isModalVisible = false, closeModal}: Props) {
   const styles = useStyles();
   const {content} = useBookingStyles();
   const {bottom} = useSafeAreaInsets();
