@@ -1,4 +1,5 @@
 // Copies the Lottie player's WebAssembly into public/, so that browsers load it from the app's origin instead of a CDN.
+// The version of dotlottie-web in package.json must be the one that dotlottie-react depends on.
 import {copyFileSync, mkdirSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {dirname, join} from 'node:path';
