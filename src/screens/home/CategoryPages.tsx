@@ -1,44 +1,28 @@
-import {FlatList, StyleSheet, View, type ViewToken} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {CATEGORY_ICON_CARD_HEIGHT, CategoryIconCard} from '@/components/cards/CategoryIconCard';
+import {Pager} from '@/components/carousel/Pager';
 import {CATEGORY_COLUMNS} from '@/domain/home/categoryPages';
 import type {HomeCategory} from '@/domain/home/records';
-import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
-import {useStableCallback} from '@/utils/useStableCallback';
-
-type Page = readonly HomeCategory[];
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 
 type Props = {
-  pages: readonly Page[];
+  pages: readonly (readonly HomeCategory[])[];
   onPress: (category: HomeCategory) => void;
   onSnapToPage: (index: number) => void;
 };
 
 /** A card is tall enough for a name of two lines, which leaves most of the gap between rows. */
 const ROW_HEIGHT = CATEGORY_ICON_CARD_HEIGHT + moderateScaleVertical(6);
-const VIEWABILITY = {itemVisiblePercentThreshold: 60};
 
-/**
- * The home categories as swipeable pages of a grid. Not a `Carousel`: without looping or autoplay, this design needs
- * neither the time nor the memory that the animation library takes.
- */
+/** The home categories as swipeable pages of a grid. */
 export function CategoryPages({pages, onPress, onSnapToPage}: Props) {
-  const handleViewableChange = useStableCallback(
-    ({viewableItems: [page]}: {viewableItems: ViewToken<Page>[]}) => {
-      if (page?.index != null) onSnapToPage(page.index);
-    },
-  );
   if (!pages.length) return null;
   return (
-    <FlatList
-      horizontal
-      pagingEnabled
-      showsHorizontalScrollIndicator={false}
-      data={pages}
-      initialNumToRender={1}
-      viewabilityConfig={VIEWABILITY}
-      onViewableItemsChanged={handleViewableChange}
+    <Pager
+      pages={pages}
+      onPageChange={onSnapToPage}
       style={styles.pager}
-      renderItem={({item: page}) => (
+      renderPage={page => (
         <View style={styles.page}>
           {page.map(category => (
             <View key={category.id} style={styles.cell}>
@@ -53,12 +37,6 @@ export function CategoryPages({pages, onPress, onSnapToPage}: Props) {
 
 const styles = StyleSheet.create({
   pager: {marginBottom: -moderateScaleVertical(12)},
-  page: {
-    width,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignSelf: 'flex-start',
-    paddingHorizontal: moderateScale(4),
-  },
+  page: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: moderateScale(4)},
   cell: {width: `${100 / CATEGORY_COLUMNS}%`, height: ROW_HEIGHT},
 });

@@ -1,9 +1,10 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import {FlatList, View} from 'react-native';
+import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Dots} from '@/components/carousel/Dots';
+import {Pager} from '@/components/carousel/Pager';
 import {Picture} from '@/components/pictures/Picture';
 import {resolveImageUrl} from '@/domain/image';
 import {Strings} from '@/languages/strings';
@@ -30,24 +31,18 @@ export function AppIntro({route}: Props) {
   useEffect(() => back.listen(() => true), []);
   return (
     <View style={styles.screen}>
-      <FlatList
-        horizontal
-        pagingEnabled
-        tabIndex={0}
-        showsHorizontalScrollIndicator={false}
+      <Pager
+        pages={images}
+        onPageChange={setPage}
         style={styles.slides}
-        data={images}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={({item}) => (
+        renderPage={image => (
           <Picture
-            source={resolveImageUrl(item.file_name, IMAGE_SIZE)}
+            source={resolveImageUrl(image.file_name, IMAGE_SIZE)}
             width={width}
             height={IMAGE_HEIGHT}
             contentFit="cover"
           />
         )}
-        viewabilityConfig={viewabilityConfig}
-        onViewableItemsChanged={({viewableItems}) => setPage(viewableItems[0]?.index ?? 0)}
       />
       <View style={[styles.footer, {paddingBottom: Math.max(bottom, moderateScale(20))}]}>
         <Dots count={images.length} active={page} />
@@ -60,8 +55,6 @@ export function AppIntro({route}: Props) {
     </View>
   );
 }
-
-const viewabilityConfig = {itemVisiblePercentThreshold: 60};
 
 const useStyles = makeStyles(t => ({
   screen: {flex: 1, backgroundColor: t.background},
