@@ -7,6 +7,8 @@ type Props<Item> = {
   keyExtractor: (item: Item, index: number) => Key;
   renderItem: (item: Item, index: number) => ReactElement;
   gap?: number;
+  /** How many items fill the screen's width. */
+  initialNumToRender?: number;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 };
@@ -17,6 +19,7 @@ export const HorizontalList = <Item,>({
   keyExtractor,
   renderItem,
   gap = moderateScale(12),
+  initialNumToRender = 4,
   style,
   contentStyle,
 }: Props<Item>) => (
@@ -27,7 +30,7 @@ export const HorizontalList = <Item,>({
     data={data}
     keyExtractor={(item, index) => String(keyExtractor(item, index))}
     renderItem={({item, index}) => renderItem(item, index)}
-    initialNumToRender={4}
+    initialNumToRender={initialNumToRender}
     windowSize={5}
     style={style}
     contentContainerStyle={[{gap, paddingHorizontal: gutter}, contentStyle]}

@@ -17,7 +17,6 @@ import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
-import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {CategoryStripCard, STRIP_CARD_SIZE} from './CategoryStripCard';
 import {RoundedBannerCarousel} from './RoundedBannerCarousel';
 import {ServiceModeTabs} from './ServiceModeTabs';
@@ -32,8 +31,7 @@ export function DashBoardFour({home}: {home: HomeModel}) {
   const banners = useAppSelector(state => state.initBoot.appData.banners);
   const [isVendorColumnList, setVendorColumnList] = useState(false);
   const {isStale, onPressCategory} = home;
-  const isComplete = useIsAfterFirstCommit();
-  const vendors = home.isLoading || home.hasFailed || !isComplete ? [] : (home.data.vendors ?? []);
+  const vendors = home.isLoading || home.hasFailed ? [] : (home.data.vendors ?? []);
   return (
     <List
       alwaysBounceVertical
@@ -134,6 +132,7 @@ function VendorLines({vendors, onPress}: {vendors: readonly Vendor[]; onPress: (
       data={vendors.slice(0, half)}
       keyExtractor={({id}) => id}
       gap={moderateScale(20)}
+      initialNumToRender={2}
       renderItem={(vendor, column) => (
         <View style={styles.column}>
           {renderVendor(vendor)}

@@ -13,6 +13,7 @@ import type {Point} from '@/platform/position/types';
 import {ImageMap} from '@/theme/images';
 import {gutter, height} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 
 type Props = {centre: Point; onWhereTo: () => void};
 
@@ -23,6 +24,7 @@ export function AroundYou({centre, onWhereTo}: Props) {
   const styles = useStyles();
   const {title} = useBookingStyles();
   const [isOpen, setOpen] = useState(false);
+  const showsMap = useIsAfterFirstCommit();
   const close = () => setOpen(false);
   return (
     <View style={styles.section}>
@@ -30,15 +32,17 @@ export function AroundYou({centre, onWhereTo}: Props) {
         {Strings.AROUNDYOU}
       </Text>
       <Tap onPress={() => setOpen(true)} accessibilityLabel={Strings.AROUNDYOU} style={styles.preview}>
-        <MapView
-          key={`${centre.latitude},${centre.longitude}`}
-          isStatic
-          showsUserLocation
-          initialPoints={[centre]}
-          initialSpan={SPAN}
-          markers={[{key: 'centre', coordinate: centre, image: ImageMap.markerPin, isPin: true}]}
-          style={styles.previewMap}
-        />
+        {showsMap ? (
+          <MapView
+            key={`${centre.latitude},${centre.longitude}`}
+            isStatic
+            showsUserLocation
+            initialPoints={[centre]}
+            initialSpan={SPAN}
+            markers={[{key: 'centre', coordinate: centre, image: ImageMap.markerPin, isPin: true}]}
+            style={styles.previewMap}
+          />
+        ) : null}
       </Tap>
       <Overlay label={Strings.AROUNDYOU} visible={isOpen} position="bottom" onBack={close}>
         <FullMap
@@ -77,7 +81,12 @@ function FullMap({centre, onClose, onWhereTo}: Props & {onClose: () => void}) {
 
 const useStyles = makeStyles(t => ({
   section: {gap: 10, marginHorizontal: gutter},
-  preview: {borderRadius: t.radius.xl, overflow: 'hidden', backgroundColor: t.surfaceVariant},
-  previewMap: {height: height / 4},
+  preview: {
+    height: height / 4,
+    borderRadius: t.radius.xl,
+    overflow: 'hidden',
+    backgroundColor: t.surfaceVariant,
+  },
+  previewMap: {flex: 1},
   fullMap: {height, flexShrink: 1, backgroundColor: t.surface},
 }));

@@ -46,9 +46,9 @@ export function TaxiHomeDashbord({home}: {home: TaxiHomeModel}) {
       <Categories {...home} />
       <WhereToBar onPress={home.whereTo} onSchedule={home.schedule.open} />
       <SavedPlaces {...home} />
+      <AroundYou centre={home.centre} onWhereTo={home.whereTo} />
       {isComplete ? (
         <>
-          <AroundYou centre={home.centre} onWhereTo={home.whereTo} />
           <SchedulePicker {...home.schedule} />
           <AddressModal3
             isVisible={addressBook.isOpen}
