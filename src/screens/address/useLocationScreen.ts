@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
+import {openHome} from '@/models/home/openHome';
 import {getDeviceAddress, getDevicePosition} from '@/models/places/currentLocation';
 import {fetchPlace} from '@/models/places/fetchPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
@@ -60,5 +61,5 @@ function returnPlace({formatted_address = '', geometry}: PlaceResult, params: Lo
   if (!geometry) return;
   const details = {formatted_address, geometry: {location: geometry.location}};
   if (params.type === 'Pickup') openRoute('pickupLocation', {details, addressType: params.addressType});
-  else openRoute('home', {details});
+  else openHome({details});
 }

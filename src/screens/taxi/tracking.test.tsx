@@ -147,12 +147,16 @@ test('does not poll for a guest', async () => {
 });
 
 test.each([
-  ['PickupTaxiOrderDetails', {fromCab: true}, 'taxiHomeScreen'],
-  ['PickupTaxiOrderDetails', {fromCab: false, pickup_taxi: true}, 'home'],
-  ['pickOrderDetail', {}, 'myOrders'],
+  ['PickupTaxiOrderDetails', {fromCab: true}, 4, 'taxiHomeScreen'],
+  ['PickupTaxiOrderDetails', {fromCab: false, pickup_taxi: true}, 1, 'home'],
+  ['PickupTaxiOrderDetails', {fromCab: false, pickup_taxi: true}, 4, 'taxiHomeScreen'],
+  ['pickOrderDetail', {fromCab: true}, 4, 'taxiHomeScreen'],
+  ['pickOrderDetail', {}, 1, 'myOrders'],
 ] as const)(
-  'the system back button leaves %s with %j for %s, and is then released',
-  async (route, params, target) => {
+  'the system back button leaves %s with %j in design %i for %s, and is then released',
+  async (route, params, layout, target) => {
+    sandbox.db.tenants[0]!.preferences.home_page_style = layout;
+    await Actions.initApp();
     const handlers = new Set<() => boolean>();
     jest.spyOn(back, 'listen').mockImplementation(handler => {
       handlers.add(handler);

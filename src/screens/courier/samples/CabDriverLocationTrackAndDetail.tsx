@@ -10,9 +10,9 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {DriverPlaceholderParams} from '@/domain/booking/routeParams';
 import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
+import {openHome} from '@/models/home/openHome';
 import {MapView} from '@/platform/map';
 import {STREET_SPAN} from '@/platform/map/region';
-import {openRoute} from '@/routing/navigate';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
@@ -30,7 +30,7 @@ export function CabDriverLocationTrackAndDetail({
     <ScreenWrapper>
       <View style={styles.screen}>
         <MapView initialPoints={[COURIER_FALLBACK_POSITION]} initialSpan={STREET_SPAN} style={styles.map} />
-        <MapBackButton onPress={() => openRoute('home')} />
+        <MapBackButton onPress={() => openHome()} />
         <CabDriverSheet {...route.params} />
       </View>
     </ScreenWrapper>

@@ -6,6 +6,7 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {driverLocation, stopsOf} from '@/domain/order/tracking';
 import {useJobTracking} from '@/models/booking/useJobTracking';
+import {openHome} from '@/models/home/openHome';
 import {useDirections} from '@/models/places/useDirections';
 import {openRoute} from '@/routing/navigate';
 import {useTheme} from '@/theme/theme';
@@ -17,7 +18,7 @@ export function PickupOrderDetail({route: {params}}: StaticScreenProps<OrderDeta
   const {surface} = useTheme();
   const tracking = useJobTracking(params, {
     onStatusText: text => showSuccess(text),
-    leave: () => openRoute(params.fromCab ? 'home' : 'myOrders'),
+    leave: () => (params.fromCab ? openHome() : openRoute('myOrders')),
   });
   const {job} = tracking;
   const directions = useDirections(stopsOf(job));

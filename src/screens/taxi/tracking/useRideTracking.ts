@@ -10,6 +10,7 @@ import {orderState} from '@/domain/order/status';
 import {driverLocation, stopsOf} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
 import {useJobTracking} from '@/models/booking/useJobTracking';
+import {openHome} from '@/models/home/openHome';
 import {useDirections} from '@/models/places/useDirections';
 import {useBusy} from '@/models/requests/useBusy';
 import {goBack, openRoute} from '@/routing/navigate';
@@ -32,8 +33,7 @@ const withLineRating = (
 
 /** After a booking, the screen below is the filled form, so the way back skips it. */
 function leaveRide({fromCab, pickup_taxi}: OrderDetailParams) {
-  if (fromCab) openRoute('taxiHomeScreen');
-  else if (pickup_taxi) openRoute('home');
+  if (fromCab || pickup_taxi) openHome();
   else goBack();
 }
 
