@@ -171,7 +171,7 @@ const seeds: readonly TenantSeed[] = [
     description: 'Taxi design.',
     icon: 'taxi',
     tone: 'lemon',
-    categories: [215, 216, 210, 201, 206],
+    categories: [215, 216, 210, 201],
     overrides: {
       home_page_style: 4,
       tab_bar_style: 5,

@@ -22,7 +22,7 @@ export const examples: readonly Example[] = [
   {open: 'taxiHomeScreen', ...rider},
   {open: 'taxiHomeScreen', tenants: [4], press: ['AROUNDYOU']},
   {open: 'taxiHomeScreen', ...rider, press: ['NOW']},
-  {open: 'addVehicleDetails', with: {data: {id: 206, name: 'Dishes of the day'}}, ...rider},
+  {open: 'addVehicleDetails', with: {data: {id: 206, name: 'Dishes of the day'}}, tenants: [1]},
   {open: 'ChooseCarTypeAndTimeTaxi', with: booking, ...rider},
   {open: 'ChooseCarTypeAndTimeTaxi', with: booking, ...rider, press: [/ City$/]},
   {open: 'paymentoptions', ...rider},
