@@ -13,7 +13,7 @@ type Props = {
 
 /** A five-star rating input. */
 export function StarRow({stars, size = moderateScale(22), onRate}: Props) {
-  const {star, border} = useTheme();
+  const {star, textMuted} = useTheme();
   return (
     <View role="radiogroup" style={styles.row}>
       {[1, 2, 3, 4, 5].map(n => (
@@ -28,7 +28,10 @@ export function StarRow({stars, size = moderateScale(22), onRate}: Props) {
         >
           <Image
             source={ImageMap.starWhite}
-            style={{width: size, height: size, tintColor: n <= stars ? star : border}}
+            style={[
+              {width: size, height: size},
+              n <= stars ? {tintColor: star} : {tintColor: textMuted, opacity: 0.5},
+            ]}
           />
         </Tap>
       ))}

@@ -11,7 +11,6 @@ import type {Point} from '@/platform/position/types';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
-import {useTheme} from '@/theme/theme';
 
 type Props = {
   tasks: readonly DispatchTask[];
@@ -64,20 +63,13 @@ export function RideMap({tasks, driver, ...props}: Props) {
 
 /** The map of a courier job. A tap on a stop shows its address. */
 export function CourierMap({tasks, driver, lineWidth = 3, ...props}: Props & {lineWidth?: number}) {
-  const {primary} = useTheme(); // not the accent, which is pale in dark mode while the map stays light
   const stops = stopMarkers(tasks, task => ({
     callout: {
       title: Number(task.task_type_id) === 1 ? Strings.STOP_PICK_UP : Strings.STOP_DROP_OFF,
       description: task.address ?? '',
     },
   }));
-  return (
-    <RouteMap
-      {...props}
-      {...commonProps(stops, driver, ImageMap.driver)}
-      line={{colour: primary, width: lineWidth}}
-    />
-  );
+  return <RouteMap {...props} {...commonProps(stops, driver, ImageMap.driver)} line={{width: lineWidth}} />;
 }
 
 function StopLabel({task, isPickUp}: {task: DispatchTask; isPickUp: boolean}) {

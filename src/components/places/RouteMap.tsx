@@ -22,7 +22,7 @@ type Props = Pick<MapProps, 'markers' | 'sideMargin' | 'customStyle' | 'showsUse
 
 /** A map of the stops and a route, with a button that fits the stops into view again. */
 export function RouteMap({stops, route, line, coveredHeight = 0, style, ...mapProps}: Props) {
-  const {accent} = useTheme();
+  const {primary} = useTheme(); // not the accent, which is pale in dark mode while the map stays light
   const map = useRef<MapHandle>(null);
   const points = route?.points;
   useEffect(() => {
@@ -34,7 +34,7 @@ export function RouteMap({stops, route, line, coveredHeight = 0, style, ...mapPr
         {...mapProps}
         ref={map}
         initialPoints={stops}
-        polyline={points && {points, colour: accent, ...line}}
+        polyline={points && {points, colour: primary, ...line}}
         style={styles.map}
       />
       <Tap
