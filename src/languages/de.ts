@@ -283,7 +283,7 @@ export const de: StringTable<
   BYTAPPING: 'Mit dem Tippen auf „Paket senden“ bestätige ich: Dieses Paket ',
   DOESNTCONTAIN: 'enthält keine',
   ILLEGAL_ITESM: ' verbotenen oder beschränkten Waren.',
-  WHERETOPICKUP: 'Wo sollen wir abholen?',
+  WHERETOPICKUP: 'Wo holen wir ab?',
   PICKUPADDRESS: 'Abholadresse',
   DROPOFFADDRESS: 'Zieladresse',
   SETLOCATIONONMAP: 'Ort auf der Karte festlegen',

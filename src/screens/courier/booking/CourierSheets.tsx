@@ -14,6 +14,7 @@ import {durationText, type Trip} from '@/domain/booking/tripText';
 import {Strings} from '@/languages/strings';
 import type {BookingModel} from '@/models/booking/useVehicleBooking';
 import {ImageMap} from '@/theme/images';
+import {gutter} from '@/theme/sizes';
 
 type VehicleProps = {booking: BookingModel; onPickUpNow: () => void; onPickUpLater: () => void};
 
@@ -112,7 +113,7 @@ export function CourierConfirmSheet({
 }
 
 const styles = StyleSheet.create({
-  title: {marginTop: 18, marginBottom: 4},
+  title: {marginTop: 18, marginBottom: 4, marginHorizontal: gutter},
   header: {marginTop: 6},
   wheels: {flex: 1, justifyContent: 'center'},
   rows: {paddingVertical: 4},

@@ -141,6 +141,7 @@ const useStyles = makeStyles(t => ({
   dateLine: {marginTop: 6, paddingTop: 10, borderTopWidth: 1, borderColor: 'rgba(255, 255, 255, 0.3)'},
   date: t.type('bold', 12, WHITE),
   buttons: {flexDirection: 'row', gap: moderateScale(10)},
-  pay: {flex: 3},
-  cancel: {flex: 2},
+  pay: {flex: 1},
+  // As wide as its label, which is one word and can't wrap.
+  cancel: {width: 'auto', minWidth: '35%'},
 }));

@@ -11,7 +11,7 @@ import {PaymentNotice} from '@/components/payment/PaymentNotice';
 import {bookingParams, type CabBookingParams} from '@/domain/booking/routeParams';
 import {vehicleTitle} from '@/domain/booking/vehicle';
 import {currentLanguage, Strings} from '@/languages/strings';
-import {height} from '@/theme/sizes';
+import {gutter, height} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {RideSheet} from '../RideSheet';
 import {InstructionModal} from './InstructionModal';
@@ -81,7 +81,12 @@ function bookLabel({time: {type, date}}: RideBooking, isPickupTaxi: boolean | un
 const useStyles = makeStyles(t => ({
   screen: {flex: 1, overflow: 'hidden', backgroundColor: t.surfaceVariant},
   map: {height: MAP_HEIGHT + PANEL_OVERLAP},
-  hint: {...t.type('regular', 12, t.textSecondary), paddingBottom: 8, textAlign: 'center'},
+  hint: {
+    ...t.type('regular', 12, t.textSecondary),
+    paddingHorizontal: gutter,
+    paddingBottom: 8,
+    textAlign: 'center',
+  },
   footer: {position: 'absolute', start: 0, end: 0, bottom: 0, backgroundColor: t.surface},
   disabled: {opacity: 0.5},
 }));
