@@ -60,7 +60,8 @@ export function MonthCalendar({selectedDate, onDayPress}: Props) {
     const isPast = date.isBefore(today, 'day');
     return (
       <Tap
-        key={i}
+        // A reused cell would receive the browser's click at the end of a swipe.
+        key={day.dateString}
         accessibilityLabel={`${day.day} ${monthName(date)}`}
         accessibilityState={{selected: isSelected}}
         disabled={isPast}
