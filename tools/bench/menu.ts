@@ -78,7 +78,7 @@ export function trackRenderedRows() {
 }
 
 /** Counts the rows that re-render when one of them changes. */
-export async function measureRerenders(context: BrowserContext, origin: string): Promise<Metric> {
+async function measureRerenders(context: BrowserContext, origin: string): Promise<Metric> {
   const page = await context.newPage();
   await page.addInitScript(trackRenderedRows);
   await page.goto(origin + bigMenuPath);

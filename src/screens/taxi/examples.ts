@@ -26,7 +26,7 @@ export const examples: readonly Example[] = [
   {open: 'ChooseCarTypeAndTimeTaxi', with: booking, ...rider},
   {open: 'ChooseCarTypeAndTimeTaxi', with: booking, ...rider, press: [/ City$/]},
   {open: 'paymentoptions', ...rider},
-  {open: 'OFFERS2', ...rider, prepare: offersOfFirstVehicle},
+  {open: 'OFFERS2', ...rider, tenants: [3, 4], prepare: offersOfFirstVehicle},
   {open: 'verifyAccountSecond', as: 'new', tenants: [4]},
   {open: 'PickupTaxiOrderDetails', with: ride(41046), ...rider},
   {open: 'PickupTaxiOrderDetails', with: ride(41045), ...rider},
