@@ -16,7 +16,7 @@ export function PaymentSuccess() {
       <ScrollView contentContainerStyle={content}>
         <HeaderIcon
           icon={ImageMap.cross}
-          accessibilityLabel={Strings.CLOSE}
+          accessibilityLabel={Strings.BACK}
           onPress={() => openRoute('delivery')}
           style={{alignSelf: 'flex-start'}}
         />
