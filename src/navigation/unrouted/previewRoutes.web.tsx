@@ -1,4 +1,5 @@
 import {lazy, Suspense} from 'react';
+import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
 import {launch} from '@/platform/launch';
 import type {RouteName} from '@/routing/routes';
 import type {RouteEntry} from '../routeEntry';
@@ -9,8 +10,9 @@ const Screen = lazy(async () => {
   return {default: getScreen()};
 });
 
+// Tests and the gallery wait until no skeleton is left.
 const Preview = (props: object) => (
-  <Suspense>
+  <Suspense fallback={<SkeletonBox height={48} />}>
     <Screen {...props} />
   </Suspense>
 );
