@@ -101,6 +101,20 @@ test('revalidate replaces all loaded pages at once, and keeps the rows if it fai
   expect(rows()).toBe('AB');
 });
 
+test('the next page waits for a revalidation', async () => {
+  const {pager, load, requests, rows, advanceClock} = setup();
+  void pager.reset(load);
+  await requests[0]!.respond('a', 'b');
+  advanceClock();
+  void pager.revalidate(load);
+  void pager.loadMore(load);
+  await requests[1]!.respond('b', 'c');
+  await jest.advanceTimersByTimeAsync(1000);
+  await requests[2]!.respond('d');
+  expect(requests[2]!.page).toBe(2);
+  expect(rows()).toBe('bcd');
+});
+
 test.each(['refresh', 'revalidate'] as const)('a local edit during a %s is not overwritten', async method => {
   const {pager, load, requests, rows} = setup();
   void pager.reset(load);

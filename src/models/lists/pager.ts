@@ -43,6 +43,8 @@ export function createPager<Row>(
   let lastLoadAt = -Infinity;
   let loadMoreTimer: ReturnType<typeof setTimeout> | undefined;
   const tracker = createRequestTracker();
+  /** Turns false when the revalidation ends or another request supersedes it. */
+  let isRevalidating = () => false;
   const emptyCycle: PollCycle<Row> = {pages: 0, rows: [], initialCount: 0};
   let cycle = emptyCycle;
   /** Counts local edits. A response requested before an edit is discarded, because it could undo the edit. */
@@ -109,6 +111,7 @@ export function createPager<Row>(
       // This request supersedes the refresh in flight, so it has to finish that refresh.
       if (pages.refreshing) return restart(load, {});
       const isLatest = tracker.start();
+      isRevalidating = isLatest;
       const editsBefore = edits;
       set({loadingMore: false});
       try {
@@ -121,6 +124,8 @@ export function createPager<Row>(
         set({rows: fresh, failed: false});
       } catch (error) {
         if (isLatest()) onError?.(error); // the current rows stay
+      } finally {
+        if (isLatest()) isRevalidating = () => false;
       }
     },
 
@@ -131,7 +136,8 @@ export function createPager<Row>(
     async loadMore(load: LoadPage<Row>): Promise<void> {
       clearTimeout(loadMoreTimer);
       if (pages.loading || pages.refreshing || pages.loadingMore || reachedEnd) return;
-      const delay = lastLoadAt + LOAD_MORE_INTERVAL_MS - now();
+      // Superseding a revalidation would leave the stale rows in the list.
+      const delay = isRevalidating() ? LOAD_MORE_INTERVAL_MS : lastLoadAt + LOAD_MORE_INTERVAL_MS - now();
       if (delay > 0) return void (loadMoreTimer = setTimeout(() => void this.loadMore(load), delay));
       const isLatest = tracker.start();
       lastLoadAt = now();
