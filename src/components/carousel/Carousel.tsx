@@ -1,7 +1,7 @@
-import {Suspense, useEffect, useState, type ComponentType} from 'react';
-import {View} from 'react-native';
+import {Suspense, useEffect, useRef, useState, type ComponentType} from 'react';
+import {View, type LayoutChangeEvent} from 'react-native';
 import {SnappingCarousel} from '@/components/gestures/lazy';
-import type {CarouselProps} from './types';
+import type {CarouselProps, SnappingCarouselProps} from './types';
 
 /**
  * A swipeable, autoplaying carousel. Renders the first page statically until the gesture code has loaded, and
@@ -9,25 +9,33 @@ import type {CarouselProps} from './types';
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const {data, style, renderItem} = props;
-  const isInteractive = useIsAfterMountDelay() && data.length > 1;
+  const {layout, onLayout} = useLayoutAfterMountDelay();
   const first = data[0];
   if (first === undefined) return null;
-  const firstPage = <View style={style}>{renderItem(first, 0)}</View>;
-  if (!isInteractive) return firstPage;
-  const LazyCarousel = SnappingCarousel as unknown as ComponentType<CarouselProps<Item>>;
+  const firstPage = (
+    <View style={style} onLayout={onLayout}>
+      {renderItem(first, 0)}
+    </View>
+  );
+  if (!layout || data.length < 2) return firstPage;
+  const LazyCarousel = SnappingCarousel as unknown as ComponentType<SnappingCarouselProps<Item>>;
   return (
     <Suspense fallback={firstPage}>
-      <LazyCarousel {...props} />
+      <LazyCarousel {...props} pageWidth={layout.width} />
     </Suspense>
   );
 }
 
-/** Returns true shortly after mount, so that loading the gesture code doesn't delay the first frame. */
-function useIsAfterMountDelay() {
-  const [hasElapsed, setElapsed] = useState(false);
+/** Returns the layout shortly after mount, so that loading the gesture code doesn't delay the first frame. */
+function useLayoutAfterMountDelay() {
+  const width = useRef(0);
+  const [layout, setLayout] = useState<{width: number}>();
   useEffect(() => {
-    const timer = setTimeout(() => setElapsed(true), 300);
+    const timer = setTimeout(() => setLayout({width: width.current}), 300);
     return () => clearTimeout(timer);
   }, []);
-  return hasElapsed;
+  const onLayout = (event: LayoutChangeEvent) => {
+    width.current = event.nativeEvent.layout.width;
+  };
+  return {layout, onLayout};
 }

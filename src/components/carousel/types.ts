@@ -12,3 +12,8 @@ export type CarouselProps<Item> = {
   autoPlay?: boolean;
   ref?: Ref<CarouselRef>;
 };
+
+export type SnappingCarouselProps<Item> = CarouselProps<Item> & {
+  /** 0 if unknown. The pages then lie on top of each other until the carousel has measured itself. */
+  pageWidth: number;
+};

@@ -2,7 +2,7 @@ import {useDeferredValue} from 'react';
 import {View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Carousel as ReanimatedCarousel, type CarouselPanGesture} from 'react-native-reanimated-carousel';
-import type {CarouselProps} from '@/components/carousel/types';
+import type {SnappingCarouselProps} from '@/components/carousel/types';
 import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
 import {ignoreClickAfterDrag} from './ignoreClickAfterDrag';
 
@@ -16,8 +16,9 @@ export function SnappingCarousel<Item>({
   renderItem,
   onSnapToItem,
   autoPlay = true,
+  pageWidth,
   ref,
-}: CarouselProps<Item>) {
+}: SnappingCarouselProps<Item>) {
   // Deferred, so that pausing autoplay doesn't delay rendering the next screen.
   const isFocused = useDeferredValue(useIsScreenFocused());
   return (
@@ -28,6 +29,7 @@ export function SnappingCarousel<Item>({
           data={[...data]}
           style={fullSize}
           loop
+          itemSize={pageWidth || undefined}
           autoplay={autoPlay && isFocused}
           autoplayInterval={AUTOPLAY_INTERVAL_MS}
           onSnapToItem={onSnapToItem}
