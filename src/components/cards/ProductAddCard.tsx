@@ -77,7 +77,7 @@ const useStyles = makeStyles(t => ({
     paddingHorizontal: moderateScale(12),
     borderRadius: t.radius.md,
     backgroundColor: t.surface,
-    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+    boxShadow: t.dark ? `0 0 0 1px ${t.border}` : '0 2px 6px rgba(0, 0, 0, 0.2)',
   },
   addText: t.type('medium', 13, t.accent),
 }));
