@@ -90,12 +90,14 @@ test('opens the support chat with the user’s name and phone number', async ({p
   await expect(page.frameLocator('iframe').getByRole('main')).toContainText(/Mia Baumann.*791234567/s);
 });
 
-test('swipes to the next page of categories from left to right in Arabic', async ({phone, page}) => {
-  await phone.launch({tenant: 3, language: 'ar'});
-  const nextPageCategory = 'قاعة السوق';
-  await expect(page.getByText(nextPageCategory)).toBeAttached();
+test('swipes to a product’s next picture from left to right in Arabic', async ({phone, page}) => {
+  await phone.launch({tenant: 3, language: 'ar', open: 'productDetail', with: {data: {id: 230001}}});
+  await phone.press('صورة');
+  await expect(phone.text('1/3')).toBeVisible();
+  // A drag does nothing until the gesture code has loaded.
   await expect(async () => {
-    await drag(page, [40, 200], [330, 200]);
-    await expect(phone.button(nextPageCategory)).toBeInViewport({ratio: 1, timeout: 2000});
+    if (await phone.text('1/3').isVisible()) await drag(page, [40, 400], [330, 400]);
+    await expect(phone.text('1/3')).toBeHidden({timeout: 3000});
   }).toPass();
+  await expect(phone.text('2/3')).toBeVisible();
 });
