@@ -46,6 +46,25 @@ export function MediaBannerCarousel({bannerRef, ...props}: Props) {
     setActive(index);
     setActiveState?.(index);
   };
+  const renderPage = (media: ProductMedia) => {
+    const content = (
+      <>
+        <Page media={media} fit={props.resizeMode} style={props.imagestyle} />
+        {props.childView}
+      </>
+    );
+    if (!onPress) return <View style={styles.fullSize}>{content}</View>;
+    return (
+      <Pressable
+        style={styles.fullSize}
+        onPress={() => onPress(media)}
+        role="button"
+        aria-label={Strings.PICTURE}
+      >
+        {content}
+      </Pressable>
+    );
+  };
   return (
     <View style={[styles.container, {width: sliderWidth}, props.cardViewStyle]}>
       <Carousel
@@ -54,17 +73,7 @@ export function MediaBannerCarousel({bannerRef, ...props}: Props) {
         data={bannerData}
         style={styles.fullSize}
         onSnapToItem={handleSnap}
-        renderItem={media => (
-          <Pressable
-            style={styles.fullSize}
-            onPress={() => onPress?.(media)}
-            role="button"
-            aria-label={Strings.PICTURE}
-          >
-            <Page media={media} fit={props.resizeMode} style={props.imagestyle} />
-            {props.childView}
-          </Pressable>
-        )}
+        renderItem={renderPage}
       />
       {pagination && bannerData.length > 1 ? (
         <Dots count={bannerData.length} active={active} style={styles.dots} dotStyle={props.dotStyle} />
