@@ -15,6 +15,7 @@ import {restoreStore} from '@/store/restore';
 import {getItem, getText} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {height, width} from '@/theme/sizes';
+import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {Direction} from './Direction';
 import {NoInternetModal} from './NoInternetModal';
 import {PendingOrdersHost} from './PendingOrdersHost';
@@ -45,6 +46,27 @@ function subscribeToPlatformEvents() {
   return () => unsubscribes.forEach(unsubscribe => unsubscribe());
 }
 
+/** What runs beside the screens. It starts after the first frame, which it would otherwise delay. */
+function BackgroundWork({hasStoredSettings}: {hasStoredSettings: boolean}) {
+  const hasStarted = useIsAfterFirstCommit();
+  useEffect(() => {
+    if (!hasStarted) return;
+    if (getText('autoConnectEnabled')) void reattachPrinter();
+    // If the settings are unchanged, nothing re-renders.
+    if (hasStoredSettings) Actions.initApp().catch(() => undefined);
+    return subscribeToPlatformEvents();
+  }, [hasStarted, hasStoredSettings]);
+
+  if (!hasStarted) return null;
+  return (
+    <>
+      <PendingOrdersHost />
+      <UpdateProgressModal />
+      <NoInternetModal />
+    </>
+  );
+}
+
 /** The browser measures its safe area asynchronously, and nothing would render until then. */
 const initialMetrics = initialWindowMetrics ?? {
   frame: {x: 0, y: 0, width, height},
@@ -53,14 +75,10 @@ const initialMetrics = initialWindowMetrics ?? {
 
 export function AppRoot() {
   const [initialRoute] = useState(restoreAndGetInitialRoute);
-  useEffect(subscribeToPlatformEvents, []);
 
   const handleReady = () => {
     splash.hide();
     flushTabsReadyCallbacks();
-    if (getText('autoConnectEnabled')) void reattachPrinter();
-    // Refresh the stored settings in the background. If they are unchanged, nothing re-renders.
-    if (initialRoute.name !== 'shortCode') Actions.initApp().catch(() => undefined);
   };
 
   return (
@@ -73,9 +91,7 @@ export function AppRoot() {
               onReady={handleReady}
               onStateChange={flushTabsReadyCallbacks}
             />
-            <PendingOrdersHost />
-            <UpdateProgressModal />
-            <NoInternetModal />
+            <BackgroundWork hasStoredSettings={initialRoute.name !== 'shortCode'} />
           </Hosts>
         </Direction>
       </Provider>

@@ -40,7 +40,7 @@ export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: 
   ...extraStrings('en'),
   /** An unknown code selects English. An empty or undefined code keeps the current language. */
   setLanguage(code) {
-    if (!code) return;
+    if (!code || supportedLanguage(code) === current) return;
     current = supportedLanguage(code);
     Object.assign(Strings, en, tables[current](), extraStrings(current));
   },

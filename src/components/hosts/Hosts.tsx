@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {back} from '@/platform/back';
 import {fill} from '@/theme/common';
 import {tapGuard} from '@/utils/tapGuard';
+import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {overlays} from '../overlays/layers';
 import {ActionSheetHost} from './ActionSheetHost';
 import {AlertHost} from './AlertHost';
@@ -15,12 +16,22 @@ export function Hosts({children}: {children: ReactNode}) {
     <View style={styles.flex}>
       <AppContent>{children}</AppContent>
       <Layers />
+      <MessageHosts />
+      <TouchShield />
+    </View>
+  );
+}
+
+/** Left out of the launch's first frame. Messages are queued until their host has mounted. */
+function MessageHosts() {
+  if (!useIsAfterFirstCommit()) return null;
+  return (
+    <>
       <AlertHost />
       <ActionSheetHost />
       <ToastHost />
       <FlashHost />
-      <TouchShield />
-    </View>
+    </>
   );
 }
 

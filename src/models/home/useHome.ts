@@ -10,6 +10,7 @@ import {bannerTarget} from '@/routing/homeTargets';
 import {openTarget} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
+import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {openCategory} from './openCategory';
 import {useExitPrompt} from './useExitPrompt';
 import {useHomeLocation} from './useHomeLocation';
@@ -30,10 +31,12 @@ export type HomeOptions = {
 export function useHome(selectedPlace?: PlaceDetails, options?: HomeOptions) {
   const {modes, mode, changeServiceMode} = useServiceMode(options?.resolveMode);
   const location = useHomeLocation(selectedPlace, options?.followsDevice);
-  const page = useHomePage(mode, location.isReady);
+  // The stored page shows first: starting a request also runs the HTTP client's and all actions' modules.
+  const isShown = useIsAfterFirstCommit();
+  const page = useHomePage(mode, location.isReady && isShown);
   const {busy, run} = useBusy();
   useExitPrompt();
-  usePendingOrders(!options?.skipsPendingOrders);
+  usePendingOrders(isShown && !options?.skipsPendingOrders);
 
   return {
     ...page,
