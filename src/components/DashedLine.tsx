@@ -1,15 +1,17 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
-import Svg, {Line} from 'react-native-svg';
-import {useTheme} from '@/theme/theme';
+import {makeStyles} from '@/theme/styles';
 
-/** Uses SVG because a dashed border on a single side renders unevenly, or not at all, on iOS and Android. */
+/** Shows the top edge of a dashed box: a dashed border on one side renders unevenly, or not at all, on phones. */
 export function DashedLine({style}: {style?: StyleProp<ViewStyle>}) {
-  const {border} = useTheme();
+  const styles = useStyles();
   return (
-    <View style={style}>
-      <Svg width="100%" height={1}>
-        <Line x1="0" y1="0.5" x2="100%" y2="0.5" stroke={border} strokeWidth={1} strokeDasharray="5 2" />
-      </Svg>
+    <View style={[styles.clip, style]}>
+      <View style={styles.box} />
     </View>
   );
 }
+
+const useStyles = makeStyles(t => ({
+  clip: {height: 1, overflow: 'hidden'},
+  box: {height: 8, borderWidth: 1, borderStyle: 'dashed', borderColor: t.border},
+}));

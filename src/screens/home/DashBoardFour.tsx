@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {Text, View} from 'react-native';
+import {FlatList, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {VendorRowCard} from '@/components/cards/VendorRowCard';
 import {HorizontalList} from '@/components/lists/HorizontalList';
-import {List} from '@/components/lists/List';
+import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
 import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
@@ -16,6 +16,7 @@ import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useTheme} from '@/theme/theme';
 import {radius} from '@/theme/tokens';
 import {CategoryStripCard, STRIP_CARD_SIZE} from './CategoryStripCard';
 import {RoundedBannerCarousel} from './RoundedBannerCarousel';
@@ -23,21 +24,24 @@ import {ServiceModeTabs} from './ServiceModeTabs';
 
 /**
  * The second design's home body: banners, service mode tabs, a greeting, a row of categories and the vendors. The page
- * is a list whose rows are the expanded vendors, so that a long list of them is virtualised.
+ * is a list whose rows are the expanded vendors, so that a long list of them is virtualised. It has no rows at launch,
+ * where mounting a `List` would take three more commits.
  */
 export function DashBoardFour({home}: {home: HomeModel}) {
   const styles = useStyles();
+  const theme = useTheme();
   const {bottom} = useSafeAreaInsets();
   const banners = useAppSelector(state => state.initBoot.appData.banners);
   const [isVendorColumnList, setVendorColumnList] = useState(false);
   const {isStale, onPressCategory} = home;
   const vendors = home.isLoading || home.hasFailed ? [] : (home.data.vendors ?? []);
   return (
-    <List
+    <FlatList
       alwaysBounceVertical
+      showsVerticalScrollIndicator={false}
+      windowSize={5}
       data={isVendorColumnList ? vendors : []}
-      refreshing={home.isRefreshing}
-      onRefresh={home.handleRefresh}
+      refreshControl={pullToRefresh(theme, home.isRefreshing, home.handleRefresh)}
       contentContainerStyle={{paddingBottom: bottom + moderateScaleVertical(20)}}
       ListHeaderComponent={
         <View style={styles.sections}>
