@@ -1,7 +1,8 @@
-import {useColorScheme} from 'react-native';
+import {useSyncExternalStore} from 'react';
+import {Appearance} from 'react-native';
 import type {FontSet, TenantColours} from '@/domain/tenant/settings';
-import type {RootState} from '@/store/store';
-import {useAppSelector} from '@/store/store';
+import {AppStore, type RootState} from '@/store/store';
+import {createObservable} from '@/utils/observable';
 import {fillWithLabel, mix, normaliseHex, readableColourOn, visibleColourOn} from './contrast';
 import {familyFor} from './fonts';
 import {createTextStyleHelper, radius, type TextStyleHelper} from './tokens';
@@ -121,7 +122,15 @@ function selectTheme(state: RootState, systemIsDark: boolean): Theme {
 export const darkModeActive = (followsSystem: boolean, userChoseDark: boolean, systemIsDark: boolean) =>
   followsSystem ? systemIsDark : userChoseDark;
 
-export function useTheme(): Theme {
-  const systemIsDark = useColorScheme() === 'dark';
-  return useAppSelector(state => selectTheme(state, systemIsDark));
+const isSystemDark = createObservable(Appearance.getColorScheme() === 'dark');
+Appearance.addChangeListener(({colorScheme}) => isSystemDark.set(colorScheme === 'dark'));
+
+const getTheme = () => selectTheme(AppStore.getState(), isSystemDark.get());
+
+function subscribe(listener: () => void) {
+  const unsubscribes = [AppStore.subscribe(listener), isSystemDark.subscribe(listener)];
+  return () => unsubscribes.forEach(unsubscribe => unsubscribe());
 }
+
+/** Nearly every component calls this, so it is a single hook instead of `useColorScheme` and a selector. */
+export const useTheme = (): Theme => useSyncExternalStore(subscribe, getTheme);
