@@ -24,8 +24,12 @@ const boldFallbacks = {
 const fontFace = (family: string, source: string, range = '') =>
   `@font-face{font-family:${family};src:${source};font-display:swap;${range && `unicode-range:${range}`}}`;
 
+/** Every screen has text in these. */
+const preloaded: readonly BundledFont[] = ['Figtree-Regular', 'Figtree-Medium', 'Figtree-Bold'];
+
 /**
- * Declares the fonts. The browser fetches each one on first use and shows a system font until it has loaded.
+ * Declares the fonts. The browser fetches each one on first use and shows a system font until it has loaded, which
+ * costs a second layout. The most common ones are therefore fetched while the app's code still runs.
  */
 export const loadFonts: Fonts['loadFonts'] = () => {
   const rules = Object.entries(files).map(([family, file]) => fontFace(family, `url("${file}")`));
@@ -36,6 +40,7 @@ export const loadFonts: Fonts['loadFonts'] = () => {
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('');
   document.head.append(sheet);
+  for (const family of preloaded) void document.fonts.load(`1em ${family}`);
 };
 
 /** Without these fallbacks, missing glyphs would be rendered in the browser's serif font. */

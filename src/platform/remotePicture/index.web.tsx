@@ -23,7 +23,8 @@ type HtmlImageProps = Omit<RemotePictureProps, 'source' | 'contentFit' | 'style'
 
 const HtmlImage = ({url, fit, priority, accessibilityLabel = '', onLoadEnd, onError}: HtmlImageProps) =>
   createElement('img', {
-    src: url,
+    ref: loadWhenIdle,
+    'data-src': url,
     alt: accessibilityLabel,
     decoding: 'async',
     draggable: false,
@@ -37,7 +38,26 @@ const HtmlImage = ({url, fit, priority, accessibilityLabel = '', onLoadEnd, onEr
     style: fit === 'cover' ? coverStyle : containStyle,
   });
 
-const coverStyle: CSSProperties = {width: '100%', height: '100%', objectFit: 'cover'};
+const IDLE_TIMEOUT_MS = 300;
+
+/**
+ * Requests the image once the page is idle, because responses are handled on the main thread: at launch, texts would
+ * show later. An image that leaves the screen before that is never requested. Defined outside the component, since a
+ * new ref would load the image again.
+ */
+function loadWhenIdle(image: HTMLImageElement) {
+  const load = () => (image.src = image.dataset.src!);
+  // Safari has no `requestIdleCallback`.
+  if (!('requestIdleCallback' in window)) {
+    const timer = setTimeout(load);
+    return () => clearTimeout(timer);
+  }
+  const handle = requestIdleCallback(load, {timeout: IDLE_TIMEOUT_MS});
+  return () => cancelIdleCallback(handle);
+}
+
+// Transparent, because the browser shows `alt` until the image has loaded.
+const coverStyle: CSSProperties = {width: '100%', height: '100%', objectFit: 'cover', color: 'transparent'};
 const containStyle: CSSProperties = {...coverStyle, objectFit: 'contain'};
 
 const styles = StyleSheet.create({clip: {overflow: 'hidden'}});
