@@ -1,6 +1,7 @@
 import type {Numeric} from '@/domain/flag';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import {hasCoordinates} from '@/domain/place/homeLocation';
+import {isSamePlace} from '@/domain/place/label';
 import type {AddressRecord, OrderTask} from '@/domain/place/records';
 import type {Point} from '@/platform/position/types';
 
@@ -22,18 +23,9 @@ export const withPlace = (stop: Stop, place: StopPlace, label = place.address): 
   choice: place.address && hasCoordinates(place) ? {place, label} : undefined,
 });
 
-/** A cut inside a number doesn't count: "Main Street 12" does not continue "Main Street 1". */
-const continues = (text: string, start: string) =>
-  text.startsWith(start) && !/\d\d/.test(text.slice(start.length - 1, start.length + 1));
-
-/**
- * Returns the stop's place. It survives shortening the text or adding to it ("…, gate 2"), but not replacing it:
- * the driver would be sent to a place that the input no longer names.
- */
-export function placeOf({text, choice}: Stop): StopPlace | undefined {
-  const isSame = choice && text !== '' && (continues(text, choice.label) || continues(choice.label, text));
-  return isSame ? choice.place : undefined;
-}
+/** Returns the stop's place while the input still names it. */
+export const placeOf = ({text, choice}: Stop): StopPlace | undefined =>
+  choice && text !== '' && isSamePlace(text, choice.label) ? choice.place : undefined;
 
 export type StopsProblem = 'noPickUp' | 'noDropOff' | 'notChosen';
 

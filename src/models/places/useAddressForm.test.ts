@@ -31,3 +31,14 @@ test('if the chosen place fails to load, its text is not saved with the old stre
     expect.objectContaining({address: 'Seeweg 9', latitude: '', longitude: ''}),
   );
 });
+
+test.each([
+  ['keeps', 'added to', 'Lindenstrasse 4, 2nd floor', entry.latitude],
+  ['loses', 'replaced', 'Seeweg 9', ''],
+])('an address %s its coordinates if its text is %s by typing', async (_, __, address, latitude) => {
+  const save = jest.fn(async () => true);
+  const {result} = renderHook(() => useAddressForm({entry, save}));
+  act(() => result.current.addressField.onChangeText(address));
+  await act(() => result.current.submit());
+  expect(save).toHaveBeenCalledWith(expect.objectContaining({address, latitude, city: 'Zürich'}));
+});

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {addressRequest, draftOf, pinnedAddressRequest} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
+import {isSamePlace} from '@/domain/place/label';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {Strings} from '@/languages/strings';
@@ -27,18 +28,20 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
   const [initial] = useState(() => draftOf(entry));
   const form = useForm(initial.values);
   const detailsForm = useForm(initial.details);
-  const [place, setPlace] = useState(initial.place);
+  const [selected, setSelected] = useState(initial);
   const [type, setType] = useState(initial.type);
   const [isResolvingPlace, setResolvingPlace] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [isPinning, setPinning] = useState(false);
   const [tracker] = useState(createRequestTracker);
+  // A retyped address must not be saved with the coordinates of the previous one.
+  const place = (isSamePlace(form.values.address, selected.values.address) ? selected : draftOf()).place;
 
   function reset() {
     const draft = draftOf(entry);
     form.reset(draft.values);
     detailsForm.reset(draft.details);
-    setPlace(draft.place);
+    setSelected(draft);
     setType(draft.type);
   }
 
@@ -59,13 +62,13 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     const {states: state, ...parts} = getAddressComponent(result);
     const draft = draftOf({...parts, state});
     form.reset(draft.values);
-    setPlace(draft.place);
+    setSelected(draft);
   }
 
   /** The user chose another place, so the old fields and coordinates must not be saved with the new text. */
   function clearPreviousPlace() {
     for (const field of ['street', 'city', 'states', 'country', 'pincode'] as const) form.setValue(field, '');
-    setPlace(draftOf().place);
+    setSelected(draftOf());
   }
 
   function cancelPlaceLookup() {
