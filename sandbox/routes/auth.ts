@@ -47,7 +47,10 @@ export const authRoutes = [
       const user = findUser(context.db, context.tenant, byPhone(username, dialCode));
       if (!user) return failure('We know no account with this phone number.');
       sendCode(context.db, context.tenant, user.phone);
-      return success({is_phone: 1}, 'We have sent a code to your phone.');
+      return success(
+        {...userResponse(context.tenant, user), is_phone: 1},
+        'We have sent a code to your phone.',
+      );
     },
   }),
 

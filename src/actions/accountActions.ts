@@ -17,7 +17,7 @@ import type {
   VerifyAccountRequest,
 } from '@/domain/account/requests';
 import type {UserRecord} from '@/domain/account/user';
-import type {Numeric} from '@/domain/flag';
+import {isSet, type Flag, type Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
 import type {LoyaltyInfo} from '@/domain/payment/records';
 import type {PlanList, PlanSelection} from '@/domain/payment/subscription';
@@ -26,7 +26,7 @@ import {setUserData} from '@/store/storage';
 import {dispatch} from '@/store/store';
 
 /** A login by phone number returns no user yet, only that a code was sent. */
-type SignInResponse = UserRecord | {is_phone: unknown; auth_token?: undefined};
+type SignInResponse = UserRecord | {is_phone: Flag; auth_token?: undefined};
 
 /** Puts a user into the store without persisting it. */
 const saveUserData = (user: UserRecord) => dispatch(T.LOGIN, user);
@@ -49,13 +49,22 @@ function withSignIn<Arguments extends unknown[], Result extends {data?: SignInRe
   };
 }
 
+const loginByUsername = post<UsernameLoginRequest, SignInResponse>(E.LOGIN_BY_USERNAME, ['device']);
+
 const verify = post<VerifyAccountRequest, UserRecord>(E.VERIFY_ACCOUNT, ['code']);
 
 const socialLogin = postAt<SocialLoginRequest, UserRecord>(E.SOCAIL_LOGIN_API, ['device']);
 
 export const accountActions = {
   login: withSignIn(post<EmailLoginRequest, UserRecord>(E.LOGIN_API, ['device'])),
-  loginUsername: withSignIn(post<UsernameLoginRequest, SignInResponse>(E.LOGIN_BY_USERNAME, ['device'])),
+  loginUsername: withSignIn(async (body: UsernameLoginRequest) => {
+    const response = await loginByUsername(body);
+    const {data} = response;
+    // With `is_phone` the user still has to enter a code, even if the response already contains a token.
+    return data && 'is_phone' in data && isSet(data.is_phone)
+      ? {...response, data: {is_phone: data.is_phone}}
+      : response;
+  }),
   phoneloginOtp: withSignIn(post<PhoneOtpLoginRequest, UserRecord>(E.PHONE_LOGIN_OTP, ['device'])),
   signUpApi: withSignIn(post<SignupRequest, UserRecord>(E.SIGN_UP_API, ['device'])),
   socailLogin: withSignIn((provider: SocialProvider, body: SocialLoginRequest) =>
