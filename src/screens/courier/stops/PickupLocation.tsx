@@ -12,6 +12,7 @@ import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
+import {createRequestTracker} from '@/utils/requestTracker';
 import {PlaceOption} from './PlaceOption';
 
 type Field = 'pickup' | 'dropoff';
@@ -23,6 +24,7 @@ export function PickupLocation({route: {params}}: StaticScreenProps<RouteParams[
   const styles = useStyles();
   const {content, flex} = useBookingStyles();
   const [texts, setTexts] = useState({pickup: '', dropoff: ''});
+  const [trackers] = useState(() => ({pickup: createRequestTracker(), dropoff: createRequestTracker()}));
   const setText = (field: Field, text: string | undefined) => {
     if (text !== undefined) setTexts(current => ({...current, [field]: text}));
   };
@@ -36,9 +38,15 @@ export function PickupLocation({route: {params}}: StaticScreenProps<RouteParams[
   const fieldProps = (field: Field) => ({
     value: texts[field],
     marginBottom: FIELD_GAP,
-    onChangeText: (text: string) => setText(field, text),
-    onPick: (details: Promise<PlaceResult | undefined>) =>
-      void details.then(place => setText(field, place?.formatted_address)),
+    onChangeText(text: string) {
+      trackers[field].invalidate(); // further typing overrides the selected place
+      setText(field, text);
+    },
+    async onPick(details: Promise<PlaceResult | undefined>) {
+      const isLatest = trackers[field].start();
+      const place = await details;
+      if (isLatest()) setText(field, place?.formatted_address);
+    },
   });
   const stopIcon = <Image source={ImageMap.radioLocation} style={styles.stop} />;
   return (
