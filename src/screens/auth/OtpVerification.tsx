@@ -39,7 +39,7 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
           <BorderedTextInput
             {...form.field('otp')}
             placeholder={Strings.ENTER_OTP}
-            inputMode="numeric"
+            inputMode="text" // a code may contain letters
             autoComplete="one-time-code"
             returnKeyType="go"
             onSubmitEditing={verify}
