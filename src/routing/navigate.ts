@@ -44,16 +44,17 @@ export function goBack() {
   if (canGoBack()) navigationRef.goBack();
 }
 
-/**
- * Replaces the whole navigation state with one route, and optionally a second on top. This keeps a single tab
- * navigator mounted and prevents going back to the launch screens.
- */
-export function resetTo(name: RouteName, params?: object, topRoute?: RouteName) {
-  const routes = [{name, params}, ...(topRoute ? [{name: topRoute}] : [])];
+type RootRoute = {name: string; params?: object | undefined};
+
+/** Replaces the whole navigation state. Screens whose route keeps its `key` stay mounted. */
+export function resetRoutes(routes: readonly RootRoute[]) {
   const run = () => navigationRef.reset({index: routes.length - 1, routes} as never);
   if (navigationRef.isReady()) run();
   else pendingNavigation = run;
 }
+
+/** Keeps a single tab navigator mounted, and prevents going back to the launch screens. */
+export const resetTo = (name: RouteName, params?: object) => resetRoutes([{name, params}]);
 
 /** Returns the selected customer tab, even while another screen covers the tabs. */
 export function getActiveTab(): string | undefined {

@@ -4,10 +4,11 @@ import type {UserRecord} from '@/domain/account/user';
 import {missingVerification} from '@/domain/account/verification';
 import {fetchCart} from '@/models/cart/cartRequests';
 import {device} from '@/platform/device';
-import {getActiveTab, resetTo} from '@/routing/navigate';
+import {getActiveTab, resetRoutes} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {getText} from '@/store/storage';
 import {AppStore} from '@/store/store';
+import {getInterruptedBooking} from './interruptedBooking';
 
 /** Returns the device fields sent with every sign-in request, so that the back end can send push notifications. */
 export const getAuthDeviceFields = (): AuthDeviceFields => ({
@@ -20,13 +21,14 @@ export const getAuthDeviceFields = (): AuthDeviceFields => ({
  * Resets navigation to the tabs, for a user or a guest, with the verification screen on top if anything is unverified.
  * Reloads the cart badge, because the cart may be a different one now.
  *
- * A user who signed in from the cart tab returns to it; everyone else starts on the home tab.
+ * A user who signed in from the cart tab or during a booking returns there; everyone else starts on the home tab.
  */
 export function enterApp(user?: UserRecord) {
-  const isCheckingOut = selectSignedIn(AppStore.getState()) && getActiveTab() === 'Cart';
-  const tab = isCheckingOut ? {screen: 'Cart'} : undefined;
-  resetTo('tabRoutes', tab, missingVerification(user).length ? 'verifyAccount' : undefined);
-  fetchCart().catch(() => undefined);
+  const isSignedIn = selectSignedIn(AppStore.getState());
+  const tab = isSignedIn && getActiveTab() === 'Cart' ? {screen: 'Cart'} : undefined;
+  const routes = (isSignedIn && getInterruptedBooking()) || [{name: 'tabRoutes', params: tab}];
+  resetRoutes(missingVerification(user).length ? [...routes, {name: 'verifyAccount'}] : routes);
+  fetchCart(undefined, {groups: ['device']}).catch(() => undefined);
 }
 
 export function enterAsGuest() {

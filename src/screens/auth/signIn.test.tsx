@@ -1,5 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {TextInput} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {navigationRef, openRoute} from '@/routing/navigate';
@@ -74,6 +76,38 @@ test.each(['password', 'code'])(
     }
     await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
     expect(currentRouteName()).toBe('Cart');
+  },
+);
+
+test.each(['shippingDetails', 'ChooseCarTypeAndTimeTaxi'] as const)(
+  'returns to a booking in %s with its input after signing in',
+  async route => {
+    const Input = () => <TextInput accessibilityLabel="Receiver" />;
+    const Tabs = createBottomTabNavigator();
+    const Home = createNativeStackNavigator();
+    const tabs = () => (
+      <Tabs.Navigator>
+        <Tabs.Screen name="homestack">
+          {() => (
+            <Home.Navigator>
+              <Home.Screen name="home">{() => null}</Home.Screen>
+              <Home.Screen name="shippingDetails" component={Input} />
+            </Home.Navigator>
+          )}
+        </Tabs.Screen>
+        <Tabs.Screen name="accounts">{() => null}</Tabs.Screen>
+      </Tabs.Navigator>
+    );
+    const booking = {ChooseCarTypeAndTimeTaxi: () => Input};
+    await openScreen({...screens, ...booking, tabRoutes: () => tabs}, 'tabRoutes', undefined);
+    await act(async () => openRoute(route, {} as never));
+    const input = screen.getByLabelText('Receiver');
+    act(() => openRoute('login'));
+    type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
+    type(Strings.ENTER_PASSWORD, 'secret1');
+    press(Strings.LOGIN_ACCOUNT);
+    await waitFor(() => expect(currentRouteName()).toBe(route));
+    expect(screen.getByLabelText('Receiver')).toBe(input); // still mounted
   },
 );
 
