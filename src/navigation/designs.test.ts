@@ -1,3 +1,4 @@
+import {searchTarget} from '@/routing/searchTarget';
 import {rootStack} from './rootStack';
 import {getScreenForLayout, type RouteEntry} from './routeEntry';
 import {
@@ -41,9 +42,13 @@ test.each<[route: string, stacks: (readonly RouteEntry[])[], screens: (string | 
   ['productDetail', productStacks, ['ProductDetail', 'ProductDetail2', 'ProductDetail', 'ProductDetail']],
   ['productList', [homeStack, cartStack], ['ProductList', 'ProductList2', 'ProductList3', 'ProductList']],
   ['productList', otherTabs, ['ProductList', 'ProductList2', 'ProductList', 'ProductList']],
-  ['vendor', [homeStack], ['Vendors', 'Vendors2', 'Vendors3', 'Vendors']],
+  ['vendor', [homeStack, cartStack], ['Vendors', 'Vendors2', 'Vendors3', 'Vendors']],
   ['vendor', otherTabs, ['Vendors', 'Vendors2', 'Vendors', 'Vendors']],
-  ['VendorDetail', [homeStack], ['VendorDetail', 'VendorDetail2', 'VendorDetail3', 'VendorDetail']],
+  [
+    'VendorDetail',
+    [homeStack, cartStack, ...otherTabs],
+    ['VendorDetail', 'VendorDetail2', 'VendorDetail3', 'VendorDetail'],
+  ],
   [
     'SearchProductVendorItem',
     [homeStack, ...otherTabs],
@@ -56,7 +61,7 @@ test.each<[route: string, stacks: (readonly RouteEntry[])[], screens: (string | 
   ],
   [
     'BrandProducts',
-    [homeStack, brandsStack],
+    [homeStack, cartStack, brandsStack],
     ['BrandProducts', 'BrandProducts', 'BrandProducts2', 'BrandProducts'],
   ],
   ['BrandProducts', [celebrityStack, accountsStack], Array(4).fill('BrandProducts')],
@@ -77,3 +82,18 @@ test.each<[route: string, stacks: (readonly RouteEntry[])[], screens: (string | 
     expect([undefined, 5, '2', '3'].map(screenName)).toEqual(Array(4).fill(screens[0]));
   }
 });
+
+test.each(Object.entries({homeStack, cartStack, brandsStack, celebrityStack, accountsStack}))(
+  'the %s has the route of every search result, because a push reaches no other tab',
+  (_, stack) => {
+    const result = {id: 1, dataname: 'Here'};
+    const targets = [
+      ...['Vendor', 'Product', 'Pickup/Delivery'].map(redirect_to =>
+        searchTarget({...result, response_type: 'category', type: {redirect_to}}),
+      ),
+      ...['brand', 'vendor', 'product'].map(response_type => searchTarget({...result, response_type})),
+    ];
+    const routes = stack.map(({name}) => name);
+    expect(targets.filter(target => !routes.includes(target!.route))).toEqual([]);
+  },
+);

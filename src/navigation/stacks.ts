@@ -45,11 +45,25 @@ const trackingRoutes: readonly RouteEntry[] = [
   {name: 'trackingDetail', screen: S.TrackDetail},
 ];
 
+// A push only reaches the tab's own stack, so a stack with a search needs the route of every search result.
+
+/** Catalogue routes for the home and cart tabs. */
+const menuRoutes: readonly RouteEntry[] = [
+  productDetail,
+  {name: 'vendor', screen: S.Vendors, designs: {2: S.Vendors2, 3: S.Vendors3}},
+  vendorDetail,
+  productList,
+  brandProducts,
+  {name: 'filter', screen: S.Filter},
+  ...deliveryRoutes,
+];
+
 /** Catalogue routes for the brands, celebrity and account tabs, where design 3 uses the default lists. */
 const catalogueRoutes: readonly RouteEntry[] = [
   search,
   productDetail,
   {name: 'vendor', screen: S.Vendors, designs: {2: S.Vendors2}},
+  vendorDetail,
   {name: 'productList', screen: S.ProductList, designs: {2: S.ProductList2}},
   {name: 'filter', screen: S.Filter},
   ...deliveryRoutes,
@@ -74,19 +88,13 @@ export const homeStack: readonly RouteEntry[] = [
   {name: 'home', screen: S.Home, designs: {4: null}},
   {name: 'taxiHomeScreen', screen: null, designs: {4: S.TaxiHomeScreen}},
   {name: 'supermarket', screen: S.SuperMarket},
-  {name: 'vendor', screen: S.Vendors, designs: {2: S.Vendors2, 3: S.Vendors3}},
-  vendorDetail,
-  productList,
-  productDetail,
-  brandProducts,
+  ...menuRoutes,
   {...search, options: verticalAnimation},
-  {name: 'filter', screen: S.Filter},
   {name: 'viewAllData', screen: S.ViewAllData},
   {name: 'categoryBrands', screen: S.CategoryBrands},
   {name: 'Location', screen: S.Location},
   {name: 'orderDetail', screen: S.OrderDetail},
   {name: 'addVehicleDetails', screen: S.AddVehicleDetails},
-  ...deliveryRoutes,
   {name: 'shippingDetails', screen: S.ShippingDetails},
   ...trackingRoutes,
 ];
@@ -101,10 +109,7 @@ export const cartStack: readonly RouteEntry[] = [
   {name: 'orderDetail', screen: S.OrderDetail},
   {name: 'verifyAccount', screen: S.VerifyAccount},
   wishlist,
-  vendorDetail,
-  productList,
-  {name: 'filter', screen: S.Filter},
-  productDetail,
+  ...menuRoutes,
   search,
 ];
 
