@@ -27,7 +27,7 @@ export function useVendorCategories(params: VendorDetailParams, getTarget: Categ
     /** Undefined if the screen shows subcategories. */
     vendor: isSubcategory ? undefined : item,
     openCategory: (category: VendorCategory) =>
-      openTarget(getTarget(category, params, selectSignedIn(AppStore.getState()))),
+      openTarget({...getTarget(category, params, selectSignedIn(AppStore.getState())), push: true}),
   };
 }
 

@@ -8,6 +8,7 @@ import {openTarget} from '@/routing/navigate';
 export function useVendorList(category: VendorListParams, options?: Parameters<typeof useCategoryRows>[1]) {
   return {
     pages: useCategoryRows<Vendor>(category.id, options),
-    openVendor: (vendor: Vendor) => openTarget(vendorTarget(vendor, category)),
+    // Pushes, because a search may have opened this list on top of the screen that the vendor opens.
+    openVendor: (vendor: Vendor) => openTarget({...vendorTarget(vendor, category), push: true}),
   };
 }

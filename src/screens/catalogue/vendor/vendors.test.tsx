@@ -1,7 +1,7 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import type {Vendor} from '@/domain/catalogue/vendor';
-import {navigationRef} from '@/routing/navigate';
+import {goBack, navigationRef, pushRoute} from '@/routing/navigate';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {VendorDetail} from './VendorDetail';
@@ -41,6 +41,19 @@ test.each([
   expect(new URL(url as string).search).toBe(query);
   expect([headers.has('latitude'), headers.has('currency')]).toEqual([sendsPosition, false]);
   expect(routeData()).toMatchObject({id: 1, vendor: true, category_slug: 'restaurants'});
+});
+
+test.each([
+  {route: 'vendor', Screen: Vendors, data: {id: 201}, tile: 'Forno Pepe'},
+  {route: 'VendorDetail', Screen: VendorDetail, data: {id: GROCER_ID}, tile: 'Pick & Drop'},
+] as const)('a $route screen stays open under the products it opens', async ({route, Screen, data, tile}) => {
+  // A search leads from one product list to the next.
+  await openScreen({[route]: () => Screen, ...targets}, 'productList', {data: {id: 1}});
+  act(() => pushRoute(route, {data}));
+  fireEvent.press(await screen.findByText(tile));
+  expect(currentRouteName()).toBe('productList');
+  act(() => goBack());
+  expect(currentRouteName()).toBe(route);
 });
 
 describe.each([
