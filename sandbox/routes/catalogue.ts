@@ -114,8 +114,10 @@ export const catalogueRoutes = [
       query: z.strictObject(pageQuery),
       body: filterBody,
       handler: context => {
+        const id = context.params.id!;
+        if (type === 'vendor') required(findVendor(context.db, id), type, id);
         const products = filterProducts(
-          listProducts(context, type, Number(context.params.id)),
+          listProducts(context, type, Number(id)),
           context.body,
           exchangeRate(context.headers),
         );
@@ -234,7 +236,7 @@ function listVendors(
   );
 }
 
-/** Returns the products of a list. For a vendor list, `id` may also be the id of a menu section. */
+/** Returns the products of a list. A section of a vendor's menu is also a category. */
 function listProducts(
   {db}: Pick<RequestContext, 'db'>,
   type: 'category' | 'vendor' | 'brand' | 'celebrity',
@@ -243,14 +245,17 @@ function listProducts(
   const {products, vendors} = db.catalogue;
   if (type === 'brand') return products.filter(p => p.brandId === id);
   if (type === 'celebrity') return products.filter(p => p.chefId === id);
+  if (type === 'vendor') return products.filter(p => p.vendorId === id);
   const category = findCategory(db, id);
   return category
     ? categoryProducts(category, vendors, products)
-    : products.filter(p => p.vendorId === id || p.menuCategoryId === id);
+    : products.filter(p => p.menuCategoryId === id);
 }
 
 function vendorPage(context: RequestContext<unknown, PageQuery>, vendor: Vendor, category?: MenuCategory) {
-  const products = listProducts(context, 'vendor', category?.id ?? vendor.id);
+  const products = category
+    ? listProducts(context, 'category', category.id)
+    : listProducts(context, 'vendor', vendor.id);
   const includeMenu =
     !category &&
     context.query.page === 1 &&
@@ -272,7 +277,7 @@ function vendorPage(context: RequestContext<unknown, PageQuery>, vendor: Vendor,
 /** A section of a vendor's menu is also a category of its own. */
 function menuSectionPage(context: RequestContext<unknown, PageQuery>, section: MenuCategory) {
   refusePosition(context.headers);
-  const products = listProducts(context, 'vendor', section.id);
+  const products = listProducts(context, 'category', section.id);
   return success({
     category: {...menuCategoryResponse(section), childs: []},
     filterData: availableFilters(products),

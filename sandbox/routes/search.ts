@@ -1,9 +1,10 @@
 import {z} from 'zod';
 import {coordinate, mode, numeric} from '../engine/check';
+import {InvalidRequestError} from '../engine/invalidRequest';
 import {paginate} from '../engine/pagination';
 import {success, route, type RequestContext} from '../engine/route';
 import {translationsFor} from '../responses/translation';
-import {findCategory} from '../db/catalogue';
+import {findCategory, findVendor} from '../db/catalogue';
 import {includesVendor, type Category} from '../db/catalogue/categories';
 import type {Brand, Product, Vendor} from '../db/catalogue/types';
 import {imageUrl, type ImageRef} from '../db/imageRef';
@@ -44,12 +45,17 @@ export const searchRoutes = (
 
 function search({db, tenant, params}: RequestContext, matches: (...texts: string[]) => boolean) {
   const {vendors, products, brands} = db.catalogue;
+  if (params.vendor && !findVendor(db, params.vendor))
+    throw new InvalidRequestError(`there is no vendor ${params.vendor}`);
   const category = params.category ? findCategory(db, params.category) : undefined;
+  const isInCategory = (product: Product) =>
+    category
+      ? vendors.some(vendor => vendor.id === product.vendorId && includesVendor(category, vendor))
+      : product.menuCategoryId === Number(params.category);
   const inScope = (product: Product) =>
-    // The list of a vendor's category sends the category's id in place of the vendor's.
-    (!params.vendor || [product.vendorId, product.menuCategoryId].includes(Number(params.vendor))) &&
+    (!params.vendor || product.vendorId === Number(params.vendor)) &&
     (!params.brand || product.brandId === Number(params.brand)) &&
-    (!category || vendors.some(vendor => vendor.id === product.vendorId && includesVendor(category, vendor)));
+    (!params.category || isInCategory(product));
   const isGlobal = !params.category && !params.vendor && !params.brand;
   return [
     ...(isGlobal

@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
+import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
-import {goBack, pushRoute} from '@/routing/navigate';
+import {goBack, navigationRef, pushRoute} from '@/routing/navigate';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {Filter} from '../filter/Filter';
@@ -21,10 +22,13 @@ beforeEach(async () => {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
 describe.each(Object.entries({ProductList, ProductList2}))('%s', (_, Screen) => {
-  const open = () =>
-    openScreen({productList: () => Screen, filter: () => Filter}, 'productList', {
-      data: {id: 25, vendor: true},
-    });
+  const screens = {
+    productList: () => Screen,
+    filter: () => Filter,
+    SearchProductVendorItem: () => () => null,
+  };
+  const open = (category?: Partial<ProductListParams>) =>
+    openScreen(screens, 'productList', {data: {id: 25, vendor: true, ...category}});
 
   test('loads once on open, and refetches in the background on regaining focus', async () => {
     await open();
@@ -54,6 +58,23 @@ describe.each(Object.entries({ProductList, ProductList2}))('%s', (_, Screen) => 
     press(Strings.CLEAR);
     await screen.findByText('Wool socks');
     expect(sandbox.calls.at(-1)).toBe(LIST_REQUEST);
+    expect(sandbox.invalidRequests).toEqual([]);
+  });
+
+  test('in one category of a vendor, the filter and the search cover that vendor', async () => {
+    const {id, slug, menu} = sandbox.db.catalogue.vendors.find(vendor => vendor.id === 25)!;
+    const categoryInfo = menu[0]!;
+    await open({id: categoryInfo.id, name: 'Here', vendorData: {id, slug}, categoryInfo});
+    await waitFor(() => expect(sandbox.calls).toEqual([`GET /vendor/${slug}/${categoryInfo.slug}`]));
+    fireEvent.press((await screen.findAllByRole('button', {name: /Search/})).at(-1)!);
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({data: {type: 'Vendor', id}});
+    act(() => goBack());
+    press(Strings.FILTER);
+    fireEvent.press(screen.getByText('Size'));
+    fireEvent.press(screen.getByText('M'));
+    press(Strings.APPLY);
+    await waitFor(() => expect(sandbox.calls.at(-1)).toBe(FILTER_REQUEST));
+    await screen.findByText('Linen shirt');
     expect(sandbox.invalidRequests).toEqual([]);
   });
 

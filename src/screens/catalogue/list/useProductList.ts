@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {brandGroups, sortGroup, variantGroups} from '@/domain/catalogue/filter';
-import type {ProductListParams} from '@/domain/catalogue/routeData';
-import {DomainConstants} from '@/domain/constants';
+import {searchScopeOf, type ProductListParams} from '@/domain/catalogue/routeData';
 import {loadProducts} from '@/models/catalogue/productSource';
 import {useFilteredProducts} from '@/models/catalogue/useFilteredProducts';
 import {pushRoute} from '@/routing/navigate';
@@ -22,12 +21,11 @@ export function useProductList(list: ProductListParams) {
   );
   const {menu} = meta;
   const section = menu?.find(({id}) => id === selectedId) ?? menu?.[0];
-  const searchType = list.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY;
   return {
     ...products,
     title: list.name || list.translation?.[0]?.name,
     /** Opens the search within this list. */
-    openSearch: () => pushRoute('SearchProductVendorItem', {data: {type: searchType, id: list.id}}),
+    openSearch: () => pushRoute('SearchProductVendorItem', {data: searchScopeOf(list)}),
     pages: menu ? {...pages, rows: pages.rows.slice(section?.from, section?.to), loadMore: noop} : pages,
     /** The sections of a full menu. Such a list has no pagination and no filter. */
     menu,

@@ -1,6 +1,5 @@
-import type {ProductListParams} from '@/domain/catalogue/routeData';
+import {searchScopeOf, type ProductListParams} from '@/domain/catalogue/routeData';
 import type {ListedCategory, Vendor} from '@/domain/catalogue/vendor';
-import {DomainConstants} from '@/domain/constants';
 
 export type ListHeading = ReturnType<typeof listHeading>;
 
@@ -15,7 +14,7 @@ export function listHeading(
     title: params.name || params.categoryInfo?.name || translation?.[0]?.name || name || '',
     subtitle: categoriesList,
     picture: banner?.image_path ? banner : icon,
-    searchScope: {type: params.vendor ? DomainConstants.VENDOR : DomainConstants.CATEGORY, id: listedId},
+    searchScope: searchScopeOf({...params, id: listedId}),
     shareLink: share_link ? `${share_link}?data=${encodeURIComponent(JSON.stringify(params))}` : undefined,
   };
 }
