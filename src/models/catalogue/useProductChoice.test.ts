@@ -76,7 +76,7 @@ test('cannot add after a failed variant lookup until a retry succeeds', async ()
   sandbox.network.rules.push({path: '/productByVariant', kind: 'dropRequest', times: 1});
   await toggle(product.variant_set[0]!.options[1]!.title);
   await waitFor(() => expect(result.current.lookupStatus).toBe('failed'));
-  expect(result.current.canAdd).toBe(false);
+  expect(result.current).toMatchObject({canAdd: false, price: Number(product.variant[0]!.price)});
   await act(async () => void (await result.current.add()));
   expect(sandbox.calls).not.toContain('POST /cart/add');
 

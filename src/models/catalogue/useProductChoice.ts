@@ -128,8 +128,8 @@ export function useProductChoice(
     details,
     related: loaded?.relatedProducts ?? [],
     hasFailed,
-    /** The base price stays during the first lookup, so that it doesn't flicker. */
-    price: variantPrice(activeVariant ?? (lookup?.status === 'pending' ? product?.variant?.[0] : undefined)),
+    /** The base price stays until a lookup has found a variant. */
+    price: variantPrice(activeVariant ?? product?.variant?.[0]),
 
     variantSets,
     variants,
