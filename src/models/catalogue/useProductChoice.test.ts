@@ -5,7 +5,7 @@ import {AppStore} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {waitForCalls} from '@test/waitForCalls';
-import {useProductChoice} from './useProductChoice';
+import {useProductChoice, type ProductChoiceOptions} from './useProductChoice';
 
 let sandbox: TestSandbox;
 let shownAlerts: Alert[];
@@ -20,9 +20,9 @@ beforeEach(async () => {
 const findProduct = (title: string) =>
   sandbox.db.catalogue.products.find(product => product.title === title)!;
 
-async function open(title: string) {
+async function open(title: string, options?: ProductChoiceOptions) {
   const product = findProduct(title);
-  const {result} = renderHook(() => useProductChoice(product.id));
+  const {result} = renderHook(() => useProductChoice(product.id, options));
   await act(async () => result.current.refresh());
   await waitFor(() => expect(result.current.details).toBeDefined());
   /** Toggles the options with these titles in quick succession. */
@@ -47,6 +47,19 @@ test('adds the default variant, whose price is shown, after all options are dese
   expect(result.current).toMatchObject({canAdd: true, price: Number(product.variant[0]!.price)});
   await act(async () => void (await result.current.add()));
   expect(lastLine().variantId).toBe(product.variant.find(({options}) => options.includes(first!.id))!.id);
+});
+
+test.each([
+  {resetsAddons: false, remaining: 1},
+  {resetsAddons: true, remaining: 0},
+])('with resetsAddons $resetsAddons, deselecting the options leaves $remaining add-on', async options => {
+  findProduct('Wool socks').add_on = findProduct('Shoyu ramen').add_on;
+  const {product, result, toggle} = await open('Wool socks', options);
+  const [set] = product.add_on;
+  await act(async () => result.current.toggleAddon(set!, set!.setoptions[0]!));
+  const {title} = product.variant_set[0]!.options[0]!;
+  await toggle(title, title);
+  expect(Object.keys(result.current.addons)).toHaveLength(options.remaining);
 });
 
 test('adds the selected variant even if lookup responses arrive out of order', async () => {

@@ -39,6 +39,8 @@ export type ProductChoiceOptions = {
   clampsStock?: boolean;
   /** Also shows the back end's message if no variant has the selected options. */
   flashesUnavailable?: boolean;
+  /** Clears the add-ons when the last variant option is deselected. */
+  resetsAddons?: boolean;
 };
 
 /**
@@ -53,6 +55,7 @@ export function useProductChoice(
     ignoresInventoryFlag,
     clampsStock,
     flashesUnavailable,
+    resetsAddons,
   }: ProductChoiceOptions = {},
 ) {
   const [loaded, setLoaded] = useState<ProductResponse>();
@@ -139,7 +142,7 @@ export function useProductChoice(
       if (!Object.keys(choice).length) {
         setLookup(undefined);
         setQuantity(minQuantity(quantityRules(product)));
-        setAddons(noAddons);
+        if (resetsAddons) setAddons(noAddons);
       }
       loadSelection(choice);
     },

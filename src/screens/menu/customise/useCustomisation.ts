@@ -11,6 +11,7 @@ export function useCustomisation({cart, product}: CustomisationProps, quantitySt
   const choice = useProductChoice(product.id, {
     quantityStep,
     clampsStock: true,
+    resetsAddons: true,
     addLine: (request, setBusy) => cart.addLine(product, request, setBusy),
   });
 
