@@ -28,7 +28,6 @@ export function ProductCover({product, onToggleWishlist, children}: Props) {
           bannerData={media}
           sliderWidth={width}
           pagination={false}
-          autoPlay={false}
           cardViewStyle={{height: top / 2 + 0.3 * height + OVERLAP}}
           setActiveState={setPage}
         />
