@@ -12,7 +12,7 @@ import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {BannerCarousel} from '../BannerCarousel';
+import {RoundedBannerCarousel} from '../RoundedBannerCarousel';
 import {CategoryGridTile} from './CategoryGridTile';
 
 const CUISINES = ['Beverages', 'Snacks', 'Rice', 'Sweets'];
@@ -37,7 +37,7 @@ export function DashBoardSix({home}: {home: HomeModel}) {
       {!banners.length ? null : isLoading ? (
         <CardSkeleton cardWidth={width - 2 * gutter} height={180} containerStyle={styles.inset} />
       ) : (
-        <BannerCarousel bannerData={banners} onPress={home.bannerPress} />
+        <RoundedBannerCarousel bannerData={banners} onPress={home.bannerPress} isPagination />
       )}
       {isLoading ? (
         <View>
