@@ -2,7 +2,7 @@ import {Text, View} from 'react-native';
 import {RatingPill} from '@/components/RatingPill';
 import type {Product} from '@/domain/catalogue/product';
 import {productView} from '@/domain/catalogue/productView';
-import {money} from '@/domain/money';
+import {ungroupedMoney} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -22,7 +22,7 @@ export function ProductSummary({product, price, isOutOfStock}: Props) {
         <Text numberOfLines={2} role="heading" style={styles.name}>
           {title}
         </Text>
-        <Text style={styles.price}>{money(currency, price)}</Text>
+        <Text style={styles.price}>{ungroupedMoney(currency, price)}</Text>
       </View>
       <View style={styles.row}>
         <Text numberOfLines={1} style={styles.category}>
