@@ -1,4 +1,3 @@
-import {StyleSheet} from 'react-native';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
 import type {ServiceMode} from '@/domain/home/records';
 import {Strings} from '@/languages/strings';
@@ -23,9 +22,6 @@ export function ServiceModeTabs({
       onPress={tab => void selcetedToggle(tab.mode)}
       scrollEnabled={false}
       topBarMainView={{width: width / modes.length}}
-      textStyle={styles.label}
     />
   );
 }
-
-const styles = StyleSheet.create({label: {textTransform: 'uppercase'}});
