@@ -18,8 +18,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** About three months, which is as far ahead as orders are scheduled. */
-const DAY_COUNT = 100;
+/** A year. Orders may be scheduled at any later time too, but the wheel renders all its rows. */
+const DAY_COUNT = 365;
 
 const range = (length: number, format: (i: number) => string) => Array.from({length}, (_, i) => format(i));
 const twoDigits = (n: number) => String(n).padStart(2, '0');
