@@ -73,6 +73,16 @@ test.each<{title: string; steps: Step[]; expected: string}>([
     expected: 'tabRoutes/brands/brands,buyProduct,confirmDetailsBuy,payment,paymentSuccess',
   },
   {
+    title: 'keeps both steps of sending a parcel together, over the tabs',
+    steps: ['brands', 'delivery', 'sendProduct', 'shippingDetails'],
+    expected: 'tabRoutes,sendProduct,shippingDetails',
+  },
+  {
+    title: 'leaves no filled parcel form in any tab after the order',
+    steps: ['brands', 'delivery', 'sendProduct', 'shippingDetails', 'pickOrderDetail', 'home', 'brands'],
+    expected: 'tabRoutes/brands/brands,delivery',
+  },
+  {
     title: 'resets the cart tab each time it is selected',
     steps: ['Cart', 'offers', 'brands', 'Cart'],
     expected: 'tabRoutes/Cart/Cart',
@@ -102,12 +112,12 @@ test.each<{title: string; steps: Step[]; expected: string}>([
   expect(describeState()).toBe(expected);
 });
 
-test('returns a result from a screen over the tabs by merging it into the params of the caller', () => {
+test('returns a result by merging it into the params of the caller', () => {
   act(() => openRoute('shippingDetails', {id: 7}));
   navigate('offers');
-  expect(describeState()).toBe('tabRoutes,offers');
+  expect(describeState()).toBe('tabRoutes,shippingDetails,offers');
   act(() => openRoute('shippingDetails', {pickUpTimeType: 'now'}));
-  expect(describeState()).toBe('tabRoutes/homestack/home,shippingDetails');
+  expect(describeState()).toBe('tabRoutes,shippingDetails');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({id: 7, pickUpTimeType: 'now'});
 });
 

@@ -24,6 +24,8 @@ const courierScreens: readonly RouteEntry[] = [
   {name: 'ChooseCarTypeAndTime', screen: S.ChooseCarTypeAndTime},
   {name: 'cabDriverLocationTrackAndDetail', screen: S.CabDriverLocationTrackAndDetail},
   {name: 'multiselectcategory', screen: S.MultipleDropOffSelection},
+  {name: 'sendProduct', screen: S.SendProduct},
+  {name: 'shippingDetails', screen: S.ShippingDetails},
   {name: 'pickOrderDetail', screen: S.PickupOrderDetail, options: noSwipeBack},
   {name: 'verifyAccountSecond', screen: S.VerifyAccountSecond},
   {name: 'myOrders', screen: S.MyOrders},

@@ -33,7 +33,6 @@ const wishlist: RouteEntry = {name: 'wishlist', screen: S.Wishlist, designs: {3:
 
 const deliveryRoutes: readonly RouteEntry[] = [
   {name: 'delivery', screen: S.Delivery},
-  {name: 'sendProduct', screen: S.SendProduct},
   {name: 'buyProduct', screen: S.BuyProduct},
   {name: 'confirmDetailsBuy', screen: S.ConfirmDetailsBuy},
   {name: 'payment', screen: S.Payment},
@@ -95,7 +94,6 @@ export const homeStack: readonly RouteEntry[] = [
   {name: 'Location', screen: S.Location},
   {name: 'orderDetail', screen: S.OrderDetail},
   {name: 'addVehicleDetails', screen: S.AddVehicleDetails},
-  {name: 'shippingDetails', screen: S.ShippingDetails},
   ...trackingRoutes,
 ];
 
