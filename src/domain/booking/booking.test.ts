@@ -23,6 +23,12 @@ test.each([
   ['a code worth nothing', 'tagsPrice', {coupon: coupon('0.00')}, {price: 1999, due: 1999, loyalty: 0}],
   ['loyalty, which is only shown', 'tagsPrice', {loyaltyAmount: '2'}, {price: 1999, due: 1999, loyalty: 300}],
   ['no variant', 'tagsPrice', {vehicle: {...vehicle, variant: null}}, {price: 1999, due: 1999, loyalty: 0}],
+  [
+    'a courier job without a variant',
+    'variantPrice',
+    {vehicle: {...vehicle, variant: null}},
+    {price: 1999, due: 1999, loyalty: 0},
+  ],
 ] as const)('fare: %s', (_, basis, input, expected) => {
   expect(fareOf({vehicle, ...input}, basis)).toEqual(expected);
 });

@@ -14,7 +14,7 @@ export type Fare = {
   loyalty: number;
 };
 
-/** Rides show the vehicle's `tags_price`; courier jobs show its converted variant price. */
+/** Rides show the vehicle's `tags_price`; courier jobs show its converted variant price, if any. */
 export type FareBasis = 'tagsPrice' | 'variantPrice';
 
 type FareInput = {vehicle: VehicleOption; coupon?: PromoCode; loyaltyAmount?: Numeric | null};
@@ -23,7 +23,8 @@ export function fareOf({vehicle, coupon, loyaltyAmount}: FareInput, basis: FareB
   const variant = vehicle.variant?.[0];
   const convert = (amount: Numeric | null | undefined) =>
     cents(Number(amount) * Number(variant?.multiplier ?? 1));
-  const price = basis === 'tagsPrice' ? cents(vehicle.tags_price) : convert(variant?.price);
+  const price =
+    basis === 'variantPrice' && variant?.price != null ? convert(variant.price) : cents(vehicle.tags_price);
   const discount = cents(coupon?.new_amount);
   const discounted = discount > 0 ? Math.max(0, cents(vehicle.tags_price) - discount) : undefined;
   return {price, discounted, due: discounted ?? price, loyalty: convert(loyaltyAmount)};
