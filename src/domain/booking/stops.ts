@@ -70,7 +70,7 @@ export const searchedCourierPlace = ({formatted_address, geometry}: PlaceResult)
 
 export const savedCourierPlace = (saved: AddressRecord): StopPlace => ({
   post_code: saved.pincode ? String(saved.pincode) : undefined,
-  short_name: saved.state ?? undefined,
+  short_name: saved.states || saved.state || undefined,
   address: saved.address,
   latitude: saved.latitude ?? '',
   longitude: saved.longitude ?? '',

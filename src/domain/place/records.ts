@@ -29,6 +29,8 @@ export type AddressRecord = {
   street?: string | null;
   city?: string | null;
   state?: string | null;
+  /** Some back ends name the state so. */
+  states?: string | null;
   pincode?: Numeric | null;
   country?: string | null;
   country_code?: string | null;
