@@ -63,22 +63,23 @@ export const LoyaltyRow = ({fare}: {fare: Fare}) => (
   <BillLine label={Strings.LOYALTY} amount={fromCents(fare.loyalty)} isDeduction />
 );
 
-/** Opens the offers screen, or shows the applied code with a button to remove it. */
+/** Shows the applied code with a button to remove it. Without `openOffers`, the rest of the row is only text. */
 export function FarePromoRow({
   coupon,
   openOffers,
   removeCoupon,
-}: Pick<BookingModel, 'coupon' | 'openOffers' | 'removeCoupon'>) {
+}: Pick<BookingModel, 'coupon' | 'removeCoupon'> & {openOffers?: () => void}) {
   const styles = useStyles();
   const {icon, link, flex} = useBookingStyles();
+  const Row = openOffers ? Tap : View;
   return (
     <View style={[styles.box, styles.promo]}>
-      <Tap onPress={openOffers} style={styles.button}>
+      <Row {...(openOffers && {onPress: openOffers})} style={styles.button}>
         <Image source={ImageMap.percent} style={icon} />
         <Text numberOfLines={2} style={[link, flex]}>
           {coupon ? `${Strings.CODE} ${coupon.name} ${Strings.APPLYED}` : Strings.APPLY_PROMO_CODE}
         </Text>
-      </Tap>
+      </Row>
       {coupon ? (
         <Tap onPress={removeCoupon} hitSlop={12}>
           <Text style={styles.remove}>{Strings.REMOVE}</Text>

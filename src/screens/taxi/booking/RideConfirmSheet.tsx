@@ -52,7 +52,7 @@ export function RideConfirmSheet(ride: RideBooking) {
         title={selectedMethod?.title ?? Strings.SELECT_PAYMENT_METHOD}
         onPress={ride.chooseMethod}
       />
-      <FarePromoRow {...ride} />
+      <FarePromoRow {...ride} openOffers={ride.coupon ? undefined : ride.openOffers} />
     </View>
   );
 }
