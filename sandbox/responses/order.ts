@@ -188,7 +188,6 @@ function vendorPart(context: OrderContext, order: Order, part: OrderPart) {
   const table = dineInTables(vendor).find(each => each.id === part.tableId);
   return {
     order_id: order.id,
-    order_number: order.number,
     vendor_id: vendor.id,
     vendor_name: vendor.name,
     vendor: {

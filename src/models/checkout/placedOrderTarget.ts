@@ -22,7 +22,7 @@ async function trackingTarget({order_id, vendor_id}: NonNullable<PlacedOrder['ve
     orderId: order_id,
     fromVendorApp: true,
     selectedVendor: {id: vendor_id},
-    orderDetail: vendor,
+    orderDetail: {dispatch_traking_url: vendor.dispatch_traking_url, order_number: data?.order_number},
     showRating: orderState(vendor.order_status?.current_status) === 'delivered',
   };
   return {route: 'PickupTaxiOrderDetails', params} as const;

@@ -177,10 +177,11 @@ describe('Cart3', () => {
     {detail: 'has a tracking link', route: 'PickupTaxiOrderDetails', fails: false},
     {detail: 'fails to load', route: 'orderSuccess', fails: true},
   ])('opens $route for a home service whose order detail $detail', async ({route, fails}) => {
-    const {sandbox} = await openCart('Cart3', {preferences: {business_type: 'home_service'}});
+    const {sandbox, newOrders} = await openCart('Cart3', {preferences: {business_type: 'home_service'}});
     if (fails) sandbox.network.rules.push({path: '/order-detail', kind: 'serverError', times: 1});
     await placeOrder();
     await waitFor(() => expect(currentRouteName()).toBe(route));
+    expect(JSON.stringify(navigationRef.getCurrentRoute()?.params)).toContain(newOrders()[0]!.number);
   });
 
   test('requires a time from a closed vendor, and suggests its opening time', async () => {
