@@ -39,12 +39,14 @@ function Order(params: OrderDetailParams) {
   return (
     <ScreenWrapper extendsUnderTabBar bgColor={groupedBackground}>
       <BackTitleHeaderBar
-        centerTitle={order ? `${Strings.ORDER} #${order.order_number}` : Strings.ORDER}
+        centerTitle={`${Strings.ORDER} #${order?.order_number ?? ''}`}
         headerStyle={{backgroundColor: background}}
       />
       <DividerLine />
       {!order && hasFailed ? (
         <TryAgain onPress={retry} />
+      ) : order?.vendors?.length === 0 ? (
+        <NoDataView />
       ) : (
         <KeyboardScroll
           keyboardShouldPersistTaps="handled"

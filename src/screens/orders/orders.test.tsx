@@ -100,6 +100,17 @@ test('lists and opens an order whose lists are null or absent', async () => {
   await screen.findByText(Strings.PAYMENT_SUMMARY);
 });
 
+test('an order without vendors and number shows neither amounts nor "undefined"', async () => {
+  await signInAs('mia@example.com');
+  const getOrderDetail = jest.spyOn(Actions, 'getOrderDetail');
+  getOrderDetail.mockResolvedValue({data: {id: 1, vendors: []}} as never);
+  await openScreen(screens, 'orderDetail', {orderId: 1});
+  await screen.findByText(Strings.NODATAFOUND);
+  screen.getByText(`${Strings.ORDER} #`);
+  expect(screen.queryByText(Strings.PAYMENT_SUMMARY)).toBeNull();
+  getOrderDetail.mockRestore();
+});
+
 test('the detail of a rejected order says so', async () => {
   await signInAs('mia@example.com');
   const {id, parts} = await placeTwoVendorOrder();
