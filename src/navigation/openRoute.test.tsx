@@ -32,7 +32,15 @@ type Step = RouteName | 'back';
 const navigate = (...steps: Step[]) =>
   steps.forEach(step => act(() => (step === 'back' ? goBack() : openRoute(step))));
 
+const setLayout = (homePageLayout: number) =>
+  dispatch(ActionTypes.APP_INIT, {
+    appData: {},
+    themeColors: AppStore.getState().initBoot.themeColors,
+    appStyle: {fontSizeData: {}, homePageLayout},
+  });
+
 beforeEach(() => {
+  setLayout(1);
   dispatch(ActionTypes.HOME_DATA, {categories: [{id: 1, name: 'Brands', redirect_to: 'Brand'}]});
   render(
     <Provider store={AppStore}>
@@ -110,6 +118,14 @@ test.each<{title: string; steps: Step[]; expected: string}>([
 ])('$title', ({steps, expected}) => {
   navigate(...steps);
   expect(describeState()).toBe(expected);
+});
+
+test('keeps an order and the payment of its tip in the taxi design’s tab of rides', () => {
+  act(() => setLayout(4));
+  navigate('myOrders', 'orderDetail', 'tipPaymentOptions', 'allInOnePayments');
+  expect(describeState()).toBe('tabRoutes/myOrders/myOrders,orderDetail,tipPaymentOptions,allInOnePayments');
+  navigate('orderDetail');
+  expect(describeState()).toBe('tabRoutes/myOrders/myOrders,orderDetail');
 });
 
 test('returns a result by merging it into the params of the caller', () => {

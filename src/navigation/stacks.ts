@@ -81,6 +81,13 @@ const cartPaymentRoutes: readonly RouteEntry[] = [
 
 const allInOnePayments: RouteEntry = {name: 'allInOnePayments', screen: S.AllinonePyments};
 
+/** For the tabs with an order list, so that a tip returns to the order that it is for. */
+const orderRoutes: readonly RouteEntry[] = [
+  {name: 'orderDetail', screen: S.OrderDetail},
+  {name: 'tipPaymentOptions', screen: S.TipPaymentOptions},
+  allInOnePayments,
+];
+
 // One stack per tab. The first entry is the tab's initial route.
 
 export const homeStack: readonly RouteEntry[] = [
@@ -132,7 +139,7 @@ export const accountsStack: readonly RouteEntry[] = [
 
   {name: 'myOrders', screen: S.MyOrders},
   {name: 'trackOrder', screen: S.MyOrders},
-  {name: 'orderDetail', screen: S.OrderDetail},
+  ...orderRoutes,
   {name: 'pickOrderDetail', screen: S.PickupOrderDetail},
   {name: 'rateorder', screen: S.RateOrder},
   {name: 'returnOrder', screen: S.ReturnOrder},
@@ -143,8 +150,6 @@ export const accountsStack: readonly RouteEntry[] = [
   {name: 'subscriptions', screen: S.Subscriptions2},
   {name: 'loyalty', screen: S.Loyalty2},
   {name: 'sendRefferal', screen: S.SendRefferal},
-  {name: 'tipPaymentOptions', screen: S.TipPaymentOptions},
-  allInOnePayments,
 
   wishlist,
   {name: 'BrandProducts', screen: S.BrandProducts},
@@ -158,6 +163,9 @@ export const accountsStack: readonly RouteEntry[] = [
   {name: 'weblinks', screen: S.WebLinks},
   {name: 'webViewScreen', screen: S.WebviewScreen},
 ];
+
+/** The taxi design's order list has a tab of its own. */
+export const ridesStack: readonly RouteEntry[] = [{name: 'myOrders', screen: S.MyOrders}, ...orderRoutes];
 
 // The stacks of the three vendor mode tabs.
 

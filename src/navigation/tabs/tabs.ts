@@ -6,13 +6,13 @@ import {selectCategories, selectPreferences} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
 import type {RouteEntry} from '../routeEntry';
-import {ScreensIndex as S} from '../screensIndex';
 import {
   accountsStack,
   brandsStack,
   cartStack,
   celebrityStack,
   homeStack,
+  ridesStack,
   vendorOrdersStack,
   vendorProductsStack,
   vendorRevenueStack,
@@ -103,7 +103,7 @@ export const taxiTabs: readonly Tab[] = [
   homeTab,
   {
     route: 'myOrders',
-    stack: [{name: 'myOrders', screen: S.MyOrders}],
+    stack: ridesStack,
     label: 'MYRIDES',
     icons: ['rideFilled', 'ride'],
     styleOverrides: {
