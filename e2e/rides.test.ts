@@ -103,6 +103,11 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   await phone.press(en.CANCEL_ORDER);
   await phone.fill(en.WRITE_YOUR_REASON_HERE, 'Plans changed');
   await phone.press(en.CANCEL);
+  // The form is open again, and books another ride for the same trip.
+  await phone.press(/^Schedule ride for 03 Jun/);
+  await expect(phone.text(/^Order ID: #/)).toBeVisible();
+  await expect(phone.text(orderId)).toBeHidden();
+  await phone.press('Back');
   await expect(phone.button(en.WHERETO)).toBeVisible();
 
   await phone.text(en.MYRIDES).click();

@@ -42,11 +42,10 @@ export function useRideTracking(params: OrderDetailParams) {
   const [isRatingOpen, setRatingOpen] = useState(false);
   const hasAskedForRating = useRef(false);
   const {run} = useBusy();
-  const leave = () => leaveRide(params);
 
   const tracking = useJobTracking(params, {
     endsOnCompletion: true,
-    leave,
+    leave: () => leaveRide(params),
     onStatusText(text, job) {
       if (!isCompleted(job) || hasAskedForRating.current) return;
       hasAskedForRating.current = true;
@@ -68,7 +67,7 @@ export function useRideTracking(params: OrderDetailParams) {
     orderNumber: params.orderDetail?.order_number,
     /** The order list's title for a cancelled ride. The dispatcher has no such status. */
     cancelledTitle: orderState(listedStatus) === 'rejected' ? listedStatus?.title : undefined,
-    cancellation: useCancellation(params, leave),
+    cancellation: useCancellation(params),
     rating: {
       isOpen: isRatingOpen && lines.length > 0,
       lines,
@@ -86,7 +85,7 @@ export function useRideTracking(params: OrderDetailParams) {
   };
 }
 
-function useCancellation({orderId = 0, selectedVendor}: OrderDetailParams, leave: () => void) {
+function useCancellation({orderId = 0, selectedVendor}: OrderDetailParams) {
   const navigation = useNavigation();
   const [isOpen, setOpen] = useState(false);
   const [reason, setReason] = useState('');
@@ -99,7 +98,8 @@ function useCancellation({orderId = 0, selectedVendor}: OrderDetailParams, leave
       reject_reason: reason,
     });
     showSuccess(message);
-    if (navigation.isFocused()) leave();
+    // After a booking, this is the filled form, so that the user can book another ride for the same trip.
+    if (navigation.isFocused()) goBack();
   }
 
   return {
