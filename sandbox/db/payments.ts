@@ -83,7 +83,7 @@ const SHEET_ID = /^sheet_(\d+)_/;
 export function redeemPayment(
   context: PayerContext,
   id: string | undefined,
-  due: Pick<Payment, 'purpose' | 'optionId' | 'amount'>,
+  due: Pick<Payment, 'purpose' | 'optionId' | 'amount' | 'planSlug'>,
 ): Payment | string {
   const payer = payerOf(context);
   let payment = id ? paymentById(context.db, id) : undefined;
@@ -95,6 +95,7 @@ export function redeemPayment(
   if (payment?.state !== 'paid' || payment.userId !== payer.userId || payment.purpose !== due.purpose)
     return 'We have not received this payment.';
   if (payment.usedFor !== null) return 'This payment was used already.';
+  if (payment.planSlug !== due.planSlug) return 'This payment is for another plan.';
   if (payment.amount !== due.amount || payment.rate !== payer.rate)
     return 'This payment does not match the amount due.';
   return payment;

@@ -47,4 +47,15 @@ export const plans: readonly Plan[] = [
     features: ['10% off every order', 'Two months free'],
     discount: 0.1,
   },
+  {
+    id: 4,
+    slug: 'home-cook',
+    title: 'Home cook',
+    description: '5% off every order, and a recipe a week',
+    price: '4.90', // as much as another plan
+    frequency: 'monthly',
+    image: generatedImage('shop', 'red-apple bread', 'mint'),
+    features: ['5% off every order', 'A recipe a week'],
+    discount: 0.05,
+  },
 ];

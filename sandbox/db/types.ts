@@ -258,6 +258,8 @@ export type Payment = {
   usedFor: number | string | null;
   /** Set if the order was placed before the payment. */
   orderNumber?: string;
+  /** Set on a payment for a subscription. */
+  planSlug?: string;
   at: number;
 };
 

@@ -231,6 +231,7 @@ function startHostedPayment(context: PaymentContext, gateway: string): Envelope 
     purpose: action,
     amount,
     orderNumber: number,
+    planSlug: query.subscription_id,
   });
   const pageUrl = `${origin}/pages/pay/${payment.id}`;
   return success(

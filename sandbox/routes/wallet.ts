@@ -139,7 +139,7 @@ export const walletRoutes = [
       const {db, user, body, now} = context;
       const plan = requirePlan(context);
       const {price} = planResponse(context, plan);
-      const payment = await takePayment(context, body.transaction_id, 'subscription', price);
+      const payment = await takePayment(context, body.transaction_id, 'subscription', price, plan.slug);
       if (typeof payment === 'string') return failure(payment);
       const wallet = getWallet(db, user!);
       const start = wallet.subscription?.planId === plan.id ? Math.max(now, wallet.subscription.until) : now;
@@ -194,8 +194,9 @@ async function takePayment(
   id: string | undefined,
   purpose: PaymentPurpose,
   price: number | string,
+  planSlug?: string,
 ): Promise<Payment | string> {
-  const due = {purpose, optionId: CARD, amount: cents(price)};
+  const due = {purpose, optionId: CARD, amount: cents(price), planSlug};
   return id?.startsWith('tok_')
     ? charge(context.db, id, {...payerOf(context), ...due})
     : redeemPayment(context, id, due);

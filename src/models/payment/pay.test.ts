@@ -15,6 +15,7 @@ import {answerQuestions, fillCart, passTime, payingBy, payOnPage} from '@test/pa
 import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {check, dismiss, pay} from './pay';
+import {planPurpose} from './purposes';
 import {recordOutcome} from './recordOutcome';
 
 // The cart stands in for all purposes here. Faults of the network are in `faults.test.ts`.
@@ -236,6 +237,23 @@ describe('a payment', () => {
     await switchUser('mia@example.com');
     expect(getCartAttempt()?.stage).toEqual({is: 'paid', transactionId: 'sheet_1'});
   });
+});
+
+test.each(['open', 'paid'])('an %s page for one plan does not buy another of the same price', async stage => {
+  const draftOf = (planId: number, slug: string) => ({
+    ...payingBy('page'),
+    cents: 490,
+    request: {planId, slug, price: '4.90'},
+  });
+  const {pageUrl} = (await pay(planPurpose, draftOf(1, 'regular'))) as {pageUrl: string};
+  if (stage === 'paid') await payOnPage(sandbox, planPurpose.key, pageUrl);
+  const questions = answerQuestions('no');
+  expect(await pay(planPurpose, draftOf(4, 'home-cook'))).toBeUndefined();
+  expect(questions).toHaveLength(1);
+
+  if (stage === 'open') await payOnPage(sandbox, planPurpose.key, pageUrl);
+  await pay(planPurpose);
+  expect((await Actions.getAllSubscriptions()).data?.subscription?.plan?.slug).toBe('regular');
 });
 
 test.each([

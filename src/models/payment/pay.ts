@@ -41,7 +41,8 @@ export const pay = <Request, Result>(purpose: Purpose<Request, Result>, draft?: 
     const payment = draft && paymentOf(draft);
     if (attempt && isPaid(attempt)) {
       if (!payment) return finish(purpose, attempt);
-      if (isSameAmount(attempt, payment)) return finish(purpose, {...attempt, request: payment.request});
+      if (isInterchangeable(purpose, attempt, payment))
+        return finish(purpose, {...attempt, request: payment.request});
       if (!(await drop(slot))) return undefined;
     }
     return draft && payment && start(purpose, payment, draft);
@@ -55,6 +56,12 @@ const paymentOf = <Request>({option, way, cents, request}: Draft<Request>): Paym
   request,
 });
 
+const isInterchangeable = <Request>(
+  {isSameItem}: Purpose<Request, unknown>,
+  a: Payment<Request>,
+  b: Payment<Request>,
+) => isSameAmount(a, b) && (!isSameItem || isSameItem(a.request, b.request));
+
 async function start<Request, Result>(
   purpose: Purpose<Request, Result>,
   payment: Payment<Request>,
@@ -67,7 +74,11 @@ async function start<Request, Result>(
   if (isPaid(earlier)) return undefined; // its page has reported meanwhile; the notice offers to finish it
   if (earlier?.stage.is === 'open') {
     const pageUrl = slot.getPageUrl();
-    if (pageUrl && isSameAmount(earlier, payment) && isSameOption(earlier.option, payment.option)) {
+    if (
+      pageUrl &&
+      isInterchangeable(purpose, earlier, payment) &&
+      isSameOption(earlier.option, payment.option)
+    ) {
       slot.set({...payment, stage: {is: 'open'}});
       return {pageUrl, payment};
     }

@@ -24,6 +24,8 @@ export type Purpose<Request, Result> = {
   requestPage?(payment: Payment<Request>): Promise<string>;
   /** Without evidence, a lost response stays unconfirmed until the user dismisses it. */
   evidence?: Evidence<Request, Result>;
+  /** Whether a payment for `a` may buy `b`, if their amounts are equal. Without this it always may. */
+  isSameItem?(a: Request, b: Request): boolean;
   /** Reads whether the thing that was paid for still has the price that was paid. */
   fits?(payment: Payment<Request>): Promise<boolean>;
 };

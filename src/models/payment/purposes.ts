@@ -93,6 +93,7 @@ export const planPurpose: Purpose<PlanRequest, true> = {
       return (termOf(subscription) !== noted && !wasOnlyCancelled) || undefined;
     },
   },
+  isSameItem: (a, b) => a.slug === b.slug,
   async fits(payment) {
     const {data} = await Actions.selectSpecificSubscriptionPlan([payment.request.slug]);
     return cents(requireData(data?.sub_plan).price) === payment.cents;
