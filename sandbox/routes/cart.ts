@@ -262,7 +262,7 @@ export const cartRoutes = [
     method: 'POST',
     path: '/checkIsolateSingleVendor',
     headers: 'device',
-    // Lists of several vendors send no id. Every vendor in the cart then counts as another one.
+    // Without an id, every vendor in the cart counts as another one.
     body: z.strictObject({vendor_id: numeric.optional()}),
     handler(context) {
       const others = (findCart(context)?.lines ?? [])

@@ -1,6 +1,7 @@
 import {Actions} from '@/actions/actions';
 import type {Product} from '@/domain/catalogue/product';
 import {rowQuantity} from '@/domain/menu/inlineLines';
+import {needsChoices} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
 import {fetchCart} from '@/models/cart/cartRequests';
 import {loadProducts} from '@/models/catalogue/productSource';
@@ -198,16 +199,27 @@ test('steps the line that the lookup names, not the one the row knew', async () 
 test.each([
   ['the single-vendor check', true, Strings.CONFIRM],
   ['a refused add', false, Strings.CLEAR_CART2],
-])('emptying the cart after %s resets the other rows', async (_, checksVendor, button) => {
-  cart = createInlineCart({checksVendor});
+])('emptying the cart after %s resets the other rows', async (_, namesVendor, button) => {
   const dustpan = await added('Dustpan');
   const wine = await listed('Chasselas', 'Traubenblick Cellar');
+  if (!namesVendor) Object.assign(wine, {vendor: undefined, vendor_id: undefined});
   const adding = cart.add(wine);
   await elapse(100);
   expect(shown(dustpan)).toBe(1);
   shownAlerts[0]!.buttons.find(({text}) => text === button)!.onPress!();
   await adding;
   expect([shown(dustpan), shown(wine), stored(dustpan), stored(wine)]).toEqual([0, 1, [], [1]]);
+});
+
+test('a list of several vendors takes two products of a vendor that allows no other', async () => {
+  cart = createInlineCart({checksVendor: false});
+  const {rows} = await loadVendor('Traubenblick Cellar');
+  const wines = rows.filter(row => !needsChoices(row)).slice(0, 2);
+  for (const wine of wines) {
+    void cart.add(wine);
+    await elapse(100);
+  }
+  expect([shownAlerts, wines.map(wine => stored(wine).length)]).toEqual([[], [1, 1]]);
 });
 
 test('a closed vendor is refused on every path, unless it takes pre-orders', async () => {

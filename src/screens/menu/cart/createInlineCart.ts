@@ -17,7 +17,7 @@ import {createRequestTracker} from '@/utils/requestTracker';
 import {createLineSync} from './createLineSync';
 
 export type InlineCartOptions = {
-  /** Refuses products of a closed vendor, and names the vendor in the single-vendor check. */
+  /** Refuses products of a closed vendor. */
   checksVendor: boolean;
 };
 
@@ -54,9 +54,8 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
 
   /** Resolves with false if the cart holds another vendor's products and the user keeps them. */
   async function makeRoomFor(product: Product): Promise<boolean> {
-    const check = await Actions.checkSingleVendor(
-      checksVendor ? {vendor_id: product.vendor?.id ?? product.vendor_id} : {},
-    );
+    // Without an id, every vendor in the cart may count as another one, also the product's own.
+    const check = await Actions.checkSingleVendor({vendor_id: product.vendor?.id ?? product.vendor_id});
     if (Number(check.isSingleVendorEnabled) !== 1 || Number(check.otherVendorExists) !== 1) return true;
     if (!(await showConfirm('', Strings.ALREADY_EXIST, {no: Strings.CANCEL, yes: Strings.CONFIRM})))
       return false;
