@@ -6,7 +6,8 @@ import {Tap} from '../Tap';
 type Props = {
   quantity: number;
   onDecrement: () => void;
-  onIncrement: () => void;
+  /** Without this, + is disabled. */
+  onIncrement: (() => void) | undefined;
   disabled?: boolean;
   /** Uses the primary colour instead of its tint. */
   isFilled?: boolean;
@@ -19,13 +20,13 @@ type Props = {
 export function Stepper({quantity, onDecrement, onIncrement, disabled, isFilled, isBusy, style}: Props) {
   const styles = useStyles();
   const {accent, onPrimary} = useTheme();
-  const renderButton = (sign: string, onPress: () => void) => (
+  const renderButton = (sign: string, onPress: (() => void) | undefined) => (
     <Tap
       onPress={onPress}
-      disabled={disabled}
+      disabled={disabled || !onPress}
       accessibilityLabel={sign}
       hitSlop={{top: 6, bottom: 6}}
-      style={styles.button}
+      style={[styles.button, !onPress && styles.unavailable]}
     >
       <Text maxFontSizeMultiplier={1.3} style={[styles.sign, isFilled && styles.onFilled]}>
         {sign}
@@ -62,6 +63,7 @@ const useStyles = makeStyles(t => ({
   filled: {backgroundColor: t.primary},
   onFilled: {color: t.onPrimary},
   button: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
+  unavailable: {opacity: 0.3},
   sign: t.type('medium', 16, t.accent),
   quantity: {...t.type('medium', 13), minWidth: 20, textAlign: 'center'},
 }));

@@ -54,6 +54,7 @@ const variant = {id: 1, sku: '', price: '10', multiplier: 0, quantity: '0'};
 test.each<[Partial<Product>, string | undefined, boolean]>([
   [{}, undefined, true],
   [{variant: null}, undefined, true],
+  [{variant: [{...variant, quantity: '-2'}]}, undefined, true],
   [{variant: [{...variant, quantity: 1}]}, undefined, false],
   [{has_inventory: '0'}, undefined, false],
   [{category: {category_detail: {type_id: 8}}}, undefined, false],

@@ -37,6 +37,8 @@ export function MenuItemRow({product, cart}: Props) {
   const tagIcon = product.tags?.[0]?.tag?.icon;
   const category = product.category?.category_detail?.translation?.[0]?.name;
   const hasPicture = Boolean(image?.image_fit);
+  const businessType = useAppSelector(state => selectPreferences(state).business_type);
+  const soldOut = isSoldOut(product, businessType);
   return (
     <View role="group" aria-label={title} style={styles.row}>
       <Pressable role="button" onPress={open} style={({pressed}) => [styles.card, pressed && styles.pressed]}>
@@ -68,8 +70,8 @@ export function MenuItemRow({product, cart}: Props) {
         )}
       </Pressable>
       <View style={[styles.action, hasPicture ? styles.actionOverPicture : styles.actionCentred]}>
-        <Action product={product} cart={cart} />
-        {isCustomisable(product) ? (
+        <Action product={product} cart={cart} soldOut={soldOut} />
+        {isCustomisable(product) && !soldOut ? (
           <Text numberOfLines={1} style={styles.hint}>
             {Strings.CUSTOMISABLE}
           </Text>
@@ -80,24 +82,23 @@ export function MenuItemRow({product, cart}: Props) {
 }
 
 /** Subscribes to its own product, so that a tap re-renders nothing else in the list. */
-function Action({product, cart}: Props) {
+function Action({product, cart, soldOut}: Props & {soldOut: boolean}) {
   const styles = useStyles();
   const {accent} = useTheme();
   const {id} = product;
   const quantity = useObservable(cart.lines, lines => rowQuantity(lines, id));
   const isAdding = useObservable(cart.adding, products => products.some(other => other.id === id));
-  const businessType = useAppSelector(state => selectPreferences(state).business_type);
   if (quantity > 0) {
     return (
       <Stepper
         quantity={quantity}
         onDecrement={() => void cart.step(product, -1)}
-        onIncrement={() => void cart.step(product, 1)}
+        onIncrement={soldOut ? undefined : () => void cart.step(product, 1)}
         style={styles.control}
       />
     );
   }
-  if (isSoldOut(product, businessType)) {
+  if (soldOut) {
     return (
       <View style={[styles.control, styles.soldOut]}>
         <Text style={styles.soldOutText}>{Strings.OUT_OF_STOCK}</Text>

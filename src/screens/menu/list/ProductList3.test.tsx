@@ -105,10 +105,12 @@ test('the sheet adds nothing below an add-on minimum', async () => {
 
 const stored = (title: string) => sandbox.db.catalogue.products.find(product => product.title === title)!;
 
-test('the sheet offers no add button for a negative stock', async () => {
+test('the sheet offers no add button for a stock that has become negative', async () => {
+  const hold = sandbox.hold('/product/');
+  await pressAdd('Besenkammer', 'Hand brush');
   stored('Hand brush').has_inventory = 1;
   stored('Hand brush').variant[0]!.quantity = -2;
-  await pressAdd('Besenkammer', 'Hand brush');
+  hold.release();
   await screen.findByRole('checkbox', {name: /Horsehair/});
   expect(screen.queryByRole('button', {name: /^Add item/})).toBeNull();
 });
