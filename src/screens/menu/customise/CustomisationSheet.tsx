@@ -50,7 +50,7 @@ export function CustomisationSheet(props: CustomisationProps) {
         />
         <Variants choice={choice} />
       </SheetBody>
-      {choice.canBeOrdered ? (
+      {choice.canBeOrdered || choice.lookupStatus === 'unavailable' ? (
         <SheetFooter choice={choice}>
           <Stepper
             quantity={quantity}
