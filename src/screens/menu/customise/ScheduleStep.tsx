@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ActivityIndicator, Text, View} from 'react-native';
 import {addDays, createDateFormat, daysBetween} from '@/components/dates/days';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
@@ -26,8 +26,10 @@ const DAYS_PER_PAGE = 21;
 /** The slots open scrolled to the morning rather than to midnight. */
 const MORNING = '09:00';
 
+type Props = {onTimeMissing: (lineId: number, isMissing: boolean) => void};
+
 /** Offers a day and a time for every scheduled service in the cart. */
-export function ScheduleStep() {
+export function ScheduleStep({onTimeMissing}: Props) {
   const {accent} = useTheme();
   const type = useAppSelector(selectServiceMode);
   const lines = useRequest(async () => {
@@ -36,12 +38,14 @@ export function ScheduleStep() {
   });
   if (lines.isLoading) return <ActivityIndicator color={accent} aria-label={Strings.LOADING} />;
   if (!lines.data) return <TryAgain onPress={lines.reload} />;
-  return lines.data.map(line => <LineSchedule key={line.id} line={line} />);
+  return lines.data.map(line => <LineSchedule key={line.id} line={line} onTimeMissing={onTimeMissing} />);
 }
 
-function LineSchedule({line}: {line: CartLine}) {
+function LineSchedule({line, onTimeMissing}: Props & {line: CartLine}) {
   const styles = useStyles();
   const {start, chooseDay, chooseTime} = useServiceStart(line);
+  const isTimeMissing = start.day !== undefined && !start.time;
+  useEffect(() => onTimeMissing(line.id, isTimeMissing), [onTimeMissing, line.id, isTimeMissing]);
   const now = useCurrentMinute();
   const title = productTitle(line.product);
   const isPast = (time: string) => isStartPast({day: start.day, time}, now);

@@ -1,8 +1,8 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {isCustomisable, isScheduled} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
 import {playHapticEffect} from '@/platform/haptics';
-import {showSuccess} from '@/utils/feedback/messages';
+import {showSuccess, showToast} from '@/utils/feedback/messages';
 import {useCustomisation, type CustomisationProps} from './useCustomisation';
 
 /** The steps of booking a service: choose its options and add it; then, if it is scheduled, choose a time. */
@@ -10,6 +10,8 @@ export function useServiceBooking(props: CustomisationProps) {
   const choice = useCustomisation(props, 'single');
   const [step, setStep] = useState<'options' | 'schedule'>('options');
   const needsTime = isScheduled(props.product);
+  /** The cart lines with a day but no time. The server still has their previous start, if any. */
+  const untimedLines = useRef(new Set<number>());
 
   function onAdded() {
     showSuccess(Strings.SERVICE_ADDED);
@@ -28,10 +30,19 @@ export function useServiceBooking(props: CustomisationProps) {
     if (addsAtOnce) addOnce();
   }, [addsAtOnce]);
 
+  function finish() {
+    if (untimedLines.current.size) showToast(Strings.SELECTTIME);
+    else choice.close();
+  }
+
   return {
     choice,
     step,
     buttonLabel: needsTime && step === 'options' ? Strings.SERVICE_CONTINUE : Strings.ADD_ITEM,
-    onButtonPress: () => (step === 'schedule' ? choice.close() : add()),
+    onButtonPress: () => (step === 'schedule' ? finish() : add()),
+    onTimeMissing(lineId: number, isMissing: boolean) {
+      if (isMissing) untimedLines.current.add(lineId);
+      else untimedLines.current.delete(lineId);
+    },
   };
 }
