@@ -5,11 +5,13 @@ import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {receiptPrinter} from '@/platform/printer/simulation';
 import {ActionTypes} from '@/store/actionTypes';
+import * as storage from '@/store/storage';
 import {getItem, getText} from '@/store/storage';
 import {dispatch} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {flashes} from '@/utils/feedback/messages';
 import {reattachPrinter, savePrinterForRestart} from './printerHandover';
+import type * as printerLink from './printerLink';
 import {connectBTFunc, disconnectPrinter, getConnectedPrinter, releasePrinter} from './printerLink';
 import {printAcceptedOrder, StartPrinting} from './PrintQueue';
 
@@ -125,6 +127,30 @@ test('queues nothing automatically for an owner without a printer', async () => 
   await finish(printAcceptedOrder(sandbox.placeOrder()));
   await finish(connectBTFunc(receiptPrinter));
   expect([printed, shownAlerts]).toEqual([[], []]);
+});
+
+test.each([
+  ['lost', () => simulation.setPower(false), true],
+  ['disconnected', disconnectPrinter, false],
+])(
+  'after a restart, an owner whose printer was %s still gets receipts or alerts',
+  async (_, end, expected) => {
+    await end();
+    jest.isolateModules(() => {
+      jest.doMock('@/store/storage', () => storage);
+      const restarted = jest.requireActual<typeof printerLink>('./printerLink');
+      expect(restarted.usesPrinter()).toBe(expected);
+    });
+  },
+);
+
+test('an owner who has lost the printer can stop the alerts', async () => {
+  simulation.setPower(false);
+  await finish(printAcceptedOrder(sandbox.placeOrder()));
+  shownAlerts[0]!.buttons.find(({text}) => text === Strings.DISCONNECT)!.onPress!();
+  await finish();
+  await finish(printAcceptedOrder(sandbox.placeOrder()));
+  expect(shownAlerts).toHaveLength(1);
 });
 
 test('signing out cancels the queue, including the receipt being requested', async () => {

@@ -6,13 +6,14 @@ import {Strings} from '@/languages/strings';
 import {printer} from '@/platform/printer';
 import {selectAuthToken, selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
+import {showAlert} from '@/utils/feedback/dialogs';
 import {showError} from '@/utils/feedback/messages';
 import {withTimeLimit} from '@/utils/withTimeout';
 import {
+  disconnectPrinter,
   dropPrinter,
   ensurePrinter,
   getConnectedPrinter,
-  showPrinterAlert,
   subscribeToPrinter,
   usesPrinter,
 } from './printerLink';
@@ -120,7 +121,15 @@ async function loadLogo(detail: BillingOrderDetail) {
 function reportPrinterFailure() {
   if (!isAlertOpen) {
     isAlertOpen = true;
-    showPrinterAlert(Strings.SOMETHING_WENT_WRONG_PRINTER_MSG, () => (isAlertOpen = false));
+    const closeWith = (action?: () => unknown) => () => {
+      isAlertOpen = false;
+      action?.();
+    };
+    // The printer screen can't disconnect a lost printer, and an owner who has given it up needs a way out.
+    showAlert('', Strings.SOMETHING_WENT_WRONG_PRINTER_MSG, [
+      {text: Strings.OK, onPress: closeWith()},
+      {text: Strings.DISCONNECT, onPress: closeWith(disconnectPrinter)},
+    ]);
   }
   return 'failed' as const;
 }

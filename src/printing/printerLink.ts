@@ -9,8 +9,6 @@ type SavedPrinter = {boundAddress: string; name: string};
 
 /** A saved printer is not necessarily connected: the connection ends with the app's process. */
 let connection: {device: BluetoothDevice; unsubscribe: () => void} | undefined;
-/** True from an unintended loss of the printer until the next connection or a deliberate disconnect. */
-let isLost = false;
 let lastOperation: Promise<unknown> = Promise.resolve();
 const listeners = new Set<() => void>();
 
@@ -24,8 +22,13 @@ const getSavedPrinter = () => toDevice(getItem('BleDevice'));
 export const getConnectedPrinter = () => connection?.device;
 export const hasSavedPrinter = () => printer.isAvailable && getSavedPrinter() !== undefined;
 
-/** Whether the user expects receipts, even if none can be printed right now. */
-export const usesPrinter = () => isLost || hasSavedPrinter();
+export const getSavedPrinterName = () => getSavedPrinter()?.name;
+
+/**
+ * Whether the user expects receipts, even if none can be printed right now. `printerLost` is stored from an unintended
+ * loss of the printer until the next connection or a deliberate disconnect.
+ */
+export const usesPrinter = () => getItem('printerLost') === true || hasSavedPrinter();
 
 export function subscribeToPrinter(listener: () => void) {
   listeners.add(listener);
@@ -48,7 +51,8 @@ function clearConnection() {
 }
 
 function forget(reason: 'lost' | 'disconnected') {
-  isLost = reason === 'lost' && usesPrinter();
+  if (reason === 'lost' && usesPrinter()) setItem('printerLost', true);
+  else removeItem('printerLost');
   clearConnection();
   removeItem('BleDevice');
   notify();
@@ -65,7 +69,7 @@ async function tryToConnect({address, name}: BluetoothDevice): Promise<boolean> 
   connection?.unsubscribe();
   const device = {address, name: name || 'UNKNOWN'};
   connection = {device, unsubscribe: printer.onConnectionLost(address, () => forget('lost'))};
-  isLost = false;
+  removeItem('printerLost');
   setItem('BleDevice', {boundAddress: address, name: device.name} satisfies SavedPrinter);
   printer.startKeepAlive({
     taskName: Strings.PRINTER,
@@ -83,8 +87,7 @@ const tryToDisconnect = ({address}: BluetoothDevice): Promise<boolean> =>
     async () => !(await printer.isConnected(address).catch(() => false)),
   );
 
-export const showPrinterAlert = (message: string, onClose?: () => void) =>
-  showAlert('', message, [{text: Strings.OK, onPress: onClose}]);
+export const showPrinterAlert = (message: string) => showAlert('', message, [{text: Strings.OK}]);
 
 /** Connects to the device in place of the saved printer. A failure shows an alert. */
 export const connectBTFunc = (device: BluetoothDevice) =>

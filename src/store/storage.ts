@@ -28,6 +28,7 @@ export type StorageKey =
   | 'BleDevice'
   | 'BleDevice2'
   | 'autoConnectEnabled'
+  | 'printerLost'
   // Payments in progress: see domain/payment/attempt.ts.
   | 'paymentAttempts';
 
