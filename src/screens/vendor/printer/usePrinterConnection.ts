@@ -6,8 +6,7 @@ import type {BluetoothDevice} from '@/platform/printer/types';
 import {
   connectBTFunc,
   disconnectPrinter,
-  getConnectedPrinter,
-  hasSavedPrinter,
+  getSavedPrinterName,
   showPrinterAlert,
   subscribeToPrinter,
 } from '@/printing/printerLink';
@@ -21,8 +20,8 @@ function withDevice(devices: BluetoothDevice[], device: BluetoothDevice) {
 }
 
 export function usePrinterConnection() {
-  const connected = useSyncExternalStore(subscribeToPrinter, getConnectedPrinter);
-  const isSaved = useSyncExternalStore(subscribeToPrinter, hasSavedPrinter);
+  // After a launch, the saved printer is not connected until the first receipt.
+  const savedName = useSyncExternalStore(subscribeToPrinter, getSavedPrinterName);
   const {busy, run} = useBusy();
   const [paired, setPaired] = useState<BluetoothDevice[]>([]);
   const [found, setFound] = useState<BluetoothDevice[]>([]);
@@ -54,8 +53,8 @@ export function usePrinterConnection() {
   }, []);
 
   return {
-    connectedName: connected?.name,
-    canDisconnect: isSaved && !busy,
+    connectedName: savedName,
+    canDisconnect: savedName !== undefined && !busy,
     isBusy: busy,
     paired,
     found,
