@@ -28,9 +28,9 @@ export function VendorModeScreen({header, isBusy, children}: Props) {
 }
 
 /** Header props for a title that names the store and opens the store picker. */
-export const storeHeader = ({store, openPicker}: OwnedStoreModel): Props['header'] => ({
-  centerTitle: store?.name,
-  showImageAlongwithTitle: Boolean(store?.name),
+export const storeHeader = ({title, openPicker}: OwnedStoreModel): Props['header'] => ({
+  centerTitle: title,
+  showImageAlongwithTitle: Boolean(title),
   onPressCenterTitle: openPicker,
   onPressImageAlongwithTitle: openPicker,
 });

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {isSet} from '@/domain/flag';
 import type {OwnedStore} from '@/domain/order/records';
 import type {StoreListParams} from '@/domain/order/store';
+import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {useAppSelector} from '@/store/store';
 
@@ -16,6 +17,8 @@ export function useOwnedStore(screenType: StoreListParams['screenType']) {
   const store = picked ?? defaultStore;
   return {
     store,
+    /** Undefined until the first response. The back end may not mark any store as selected. */
+    title: store?.name || (stores.length ? Strings.AVAILABLE_STORE : undefined),
     /** For requests. With an empty id the back end chooses the store. */
     storeId: store?.id ?? ('' as const),
     /** Changes only when the owner picks another store. */
