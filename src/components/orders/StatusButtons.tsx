@@ -10,7 +10,7 @@ type Props = {
   order: OrderSummary;
   rules: StatusRules;
   updateOrderStatus?: UpdateOrderStatus;
-  /** Disables REJECT and ACCEPT. */
+  /** True while a status is being requested, for this or another order. Disables the buttons. */
   isAnswering?: boolean;
   /** The status that is being requested for this order. */
   requestedId?: Numeric;
@@ -25,8 +25,8 @@ export function StatusButtons({order, rules, updateOrderStatus, isAnswering, req
       key={kind}
       label={label}
       colour={colours[kind]}
-      disabled={kind !== 'next' && isAnswering}
-      isBusy={kind !== 'next' && id === requestedId}
+      disabled={isAnswering}
+      isBusy={id === requestedId}
       onPress={() => updateOrderStatus?.(order, id)}
     />
   ));
