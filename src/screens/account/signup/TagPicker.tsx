@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 import {InputBox} from '@/components/inputs/InputBox';
 import {Tap} from '@/components/Tap';
@@ -13,13 +13,21 @@ type Props = {
   onChange: (chosen: string[]) => void;
 };
 
+/** Pressing a chosen tag blurs the field. Closing at once would move that tag away from the press. */
+const CLOSE_DELAY_MS = 250;
+
 /** The chosen tags, and a search field with suggestions. */
 export function TagPicker({tags, chosen, onChange}: Props) {
   const styles = useStyles();
   const card = useCardStyles();
   const [search, setSearch] = useState('');
-  // Not closed on blur: moving to a suggestion takes the focus from the field.
   const [isOpen, setOpen] = useState(false);
+  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  function open() {
+    clearTimeout(closeTimer.current);
+    setOpen(true);
+  }
+  const closeSoon = () => void (closeTimer.current = setTimeout(() => setOpen(false), CLOSE_DELAY_MS));
   const suggestions = tags.filter(({label}) => label.toLowerCase().includes(search.toLowerCase()));
   const toggle = (value: string) =>
     onChange(chosen.includes(value) ? chosen.filter(each => each !== value) : [...chosen, value]);
@@ -29,11 +37,13 @@ export function TagPicker({tags, chosen, onChange}: Props) {
         placeholder={Strings.TAGS}
         value={search}
         onChangeText={setSearch}
-        onFocus={() => setOpen(true)}
+        onFocus={open}
+        onBlur={closeSoon}
         onSubmitEditing={() => setOpen(false)}
       />
       {isOpen ? (
-        <View style={styles.chips}>
+        // In browsers, pressing a suggestion moves the focus to it.
+        <View onFocus={open} onBlur={closeSoon} style={styles.chips}>
           {suggestions.map(({value, label}) => {
             const isChosen = chosen.includes(value);
             return (
