@@ -99,6 +99,7 @@ test('applies as a driver, once the required document and the fields are there',
   await phone.fill('Tags', 'HO');
   await expect(page.getByRole('checkbox')).toHaveText(['Hot food']);
   await page.getByRole('radio', {name: 'Transport Type 2'}).click();
+  await expect(page.getByRole('checkbox', {name: 'Hot food'})).toBeHidden();
 
   expect(await sentParts(phone, 'Submit')).toEqual([
     'name=Rui Costa',

@@ -143,6 +143,20 @@ test('a slot that passes while the service modal is open is disabled', async ({p
   await expect(slot).toBeDisabled();
 });
 
+test('a booking that moves to a day on which its time has passed needs a new time', async ({phone, page}) => {
+  await phone.launch({tenant: 3, ...collections.brand});
+  await (await findRow(page, 'Lawn mowing')).press('ADD');
+  await page.getByRole('radio', {name: /Jun 2$/}).click();
+  await page.getByRole('radio', {name: '9:30-10:00'}).click();
+  await page.getByRole('radio', {name: /Today/}).click();
+  await phone.press('Add item');
+  await expect(phone.text('Select time')).toBeVisible();
+  await page.getByRole('radio', {name: '16:00-16:30'}).click();
+  await phone.press('Add item');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await openCart(phone, /^Cart/)).toEqual(['1 Lawn mowing 2026-06-01 16:00']);
+});
+
 test('the customisation sheet can be dragged shut while it loads', async ({phone, page, sandbox}) => {
   await phone.launch({tenant: 3, ...pizzeria});
   const product = await sandbox.hold('/product/');

@@ -49,6 +49,13 @@ test('a reason survives a failure, and is sent only with its rejection', async (
   ]);
 });
 
+test('the owner can open the store picker although the back end has selected no store', async () => {
+  const data = {order_list: {data: []}, vendor_list: [{id: 1, name: 'Forno Pepe', is_selected: 0}]};
+  fetchSpy.mockResolvedValueOnce(Response.json({status: 'success', data}));
+  await openScreen({vendorOrder: () => VendorOrders}, 'vendorOrder', undefined);
+  expect(await screen.findByRole('button', {name: Strings.AVAILABLE_STORE})).toBeEnabled();
+});
+
 test('a late response for the previous store changes neither the categories nor the products', async () => {
   const [first, second] = sandbox.db.catalogue.vendors;
   const hold = sandbox.hold('/mystore/product/list');
