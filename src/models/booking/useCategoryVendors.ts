@@ -14,7 +14,7 @@ type Options = {
   sendsPickUp: boolean;
 };
 
-const keyOf = (place: StopPlace | undefined) => [place?.latitude, place?.longitude].join();
+const keyOf = ({categoryId, pickUp}: Options) => [categoryId, pickUp?.latitude, pickUp?.longitude].join();
 
 async function fetchVendors({categoryId, pickUp, sendsPickUp}: Options): Promise<CabVendor[]> {
   if (!categoryId || (sendsPickUp && !pickUp)) return [];
@@ -24,15 +24,17 @@ async function fetchVendors({categoryId, pickUp, sendsPickUp}: Options): Promise
 }
 
 /**
- * Loads a category's vendors in the background, on focus and whenever the pick-up changes. Returns a function that
+ * Loads a category's vendors in the background, on focus and whenever the category or the pick-up changes. Returns a function that
  * waits for the vendors of a pick-up, and requests them again if the background request failed.
  */
 export function useCategoryVendors(options: Options) {
   const latest = useRef<{key: string; vendors: Promise<CabVendor[]>}>(undefined);
 
   function getVendors(pickUp: StopPlace | undefined) {
-    if (latest.current?.key === keyOf(pickUp)) return latest.current.vendors;
-    const request = {key: keyOf(pickUp), vendors: fetchVendors({...options, pickUp})};
+    const current = {...options, pickUp};
+    const key = keyOf(current);
+    if (latest.current?.key === key) return latest.current.vendors;
+    const request = {key, vendors: fetchVendors(current)};
     request.vendors.catch(() => {
       if (latest.current === request) latest.current = undefined;
     });
@@ -45,8 +47,8 @@ export function useCategoryVendors(options: Options) {
     return () => void (latest.current = undefined);
   });
   const prefetch = useEffectEvent(() => void getVendors(options.pickUp));
-  const pickUpKey = keyOf(options.pickUp);
-  useEffect(() => prefetch(), [pickUpKey]);
+  const key = keyOf(options);
+  useEffect(() => prefetch(), [key]);
 
   return getVendors;
 }

@@ -5,6 +5,7 @@ import {Strings} from '@/languages/strings';
 import {permissions} from '@/platform/permissions';
 import {position} from '@/platform/position';
 import {navigationRef, openRoute} from '@/routing/navigate';
+import {AppStore} from '@/store/store';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {addressScreens} from './screens';
@@ -114,4 +115,15 @@ test('works without the location, refuses a stop that was only typed, and retrie
   await screen.findByText(Strings.NETWORK_ERROR);
   done();
   expect((await bookingParams()).cabVendors).toHaveLength(5);
+});
+
+test('opened before the home data has loaded, it books in the first category', async () => {
+  await openScreen(screens, 'addAddress', {pickUpTimeType: 'now'});
+  await choose(PICK_UP, 'Opera House');
+  await choose(Strings.WHERETO, 'Botanical Garden');
+  await act(() => Actions.homeData({type: 'delivery'}));
+  done();
+  const {id, cabVendors} = await bookingParams();
+  expect(id).toBe(AppStore.getState().home.appMainData.categories?.[0]?.id);
+  expect(cabVendors).not.toHaveLength(0);
 });

@@ -14,7 +14,7 @@ import {fetchPlace} from '@/models/places/fetchPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
 import {usePlaceSearch} from '@/models/places/usePlaceSearch';
 import {openRoute} from '@/routing/navigate';
-import {selectPreferences} from '@/store/selectors';
+import {selectCategories, selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
 
@@ -29,8 +29,10 @@ const prefilledPlace = ({address, latitude, longitude}: OrderTask): StopPlace =>
 /** The stops of a ride, each chosen from a search, from the places nearby or on the map. */
 export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress}: AddaddressParams) {
   const navigation = useNavigation();
+  // The taxi home passes no category if the user was faster than its data.
+  const firstCategoryId = useAppSelector(state => selectCategories(state)[0]?.id);
   const form = useStops({
-    categoryId: data?.id ?? cat?.id,
+    categoryId: data?.id ?? cat?.id ?? firstCategoryId,
     pickUp: prefillAdress && prefilledPlace(prefillAdress),
     sendsPickUp: useAppSelector(state => isSet(selectPreferences(state).pickup_delivery_service_area)),
     sendsText: true,
