@@ -11,6 +11,7 @@ import {Strings} from '@/languages/strings';
 import {useCheckout} from '@/models/checkout/useCheckout';
 import {useTip} from '@/models/checkout/useTip';
 import {useDeliveryAddress} from '@/models/places/useDeliveryAddress';
+import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
@@ -54,7 +55,10 @@ export function useCart(options: CartOptions) {
 
   async function load() {
     const isLatest = tracker.start();
-    await address.sync();
+    await address.sync().catch((error: unknown) => {
+      if (error instanceof ApiError && error.kind === 'session') throw error;
+      showApiError(error); // the cart can be loaded without it
+    });
     // The query of a gateway page that was not paid makes the server put that order back into the cart.
     const {type: _, ...unpaid} = Object.fromEntries(new URLSearchParams(queryURL ?? ''));
     const {data: loaded} = await fetchCart({type, ...unpaid}, options.cartHeaders);

@@ -4,7 +4,38 @@ import {getItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {startSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
-import {addDeliveryAddress, setDeliveryAddress, fetchAddressBook} from './deliveryAddress';
+import {
+  addDeliveryAddress,
+  fetchAddressBook,
+  setDeliveryAddress,
+  syncPrimaryAddress,
+} from './deliveryAddress';
+
+describe('syncPrimaryAddress', () => {
+  async function start() {
+    const sandbox = startSandbox();
+    await Actions.initApp();
+    await signInAs('mia@example.com');
+    return sandbox.db.accounts.users.find(({email}) => email === 'mia@example.com')!;
+  }
+
+  test('makes the first address primary if none is, also right after signing in', async () => {
+    const {addresses} = await start();
+    addresses.forEach(address => (address.is_primary = 0));
+    await syncPrimaryAddress();
+    expect(addresses.map(address => address.is_primary)).toEqual([1, 0, 0]);
+    expect(selectDeliveryAddress(AppStore.getState())?.id).toBe(addresses[0]!.id);
+  });
+
+  test('replaces a selected address that was deleted on another device', async () => {
+    const user = await start();
+    await fetchAddressBook();
+    Actions.saveAddress(selectAddressBook(AppStore.getState()).at(-1)!);
+    user.addresses.pop();
+    await syncPrimaryAddress();
+    expect(selectDeliveryAddress(AppStore.getState())?.id).toBe(user.addresses[0]!.id);
+  });
+});
 
 test.each([
   {path: '/addressBook', request: fetchAddressBook},

@@ -1,4 +1,5 @@
 import {Actions, type HeaderOptions} from '@/actions/actions';
+import {ApiError} from '@/api/apiError';
 import {isSet} from '@/domain/flag';
 import {deliveryAddress, withPrimary} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
@@ -51,13 +52,25 @@ export async function addDeliveryAddress(
   return message;
 }
 
+async function makeSelectedPrimary() {
+  const state = AppStore.getState();
+  const selected = selectDeliveryAddress(state);
+  const address = deliveryAddress(selectAddressBook(state), selected);
+  if (!address) return;
+  if (!isSet(address.is_primary)) await setDeliveryAddress(address);
+  else if (address !== selected) Actions.saveAddress(address);
+}
+
 /** Makes the displayed address the back end's primary address. Call it before the cart is priced. */
 export async function syncPrimaryAddress() {
   const state = AppStore.getState();
   if (!selectSignedIn(state)) return;
-  const addressBook = selectAddressBook(state);
-  const address = deliveryAddress(addressBook, selectDeliveryAddress(state));
-  if (!address) await fetchAddressBook();
-  else if (!isSet(address.is_primary)) await setDeliveryAddress(address);
-  else if (address !== selectDeliveryAddress(state)) Actions.saveAddress(address);
+  if (!selectAddressBook(state).length) await fetchAddressBook();
+  try {
+    await makeSelectedPrimary();
+  } catch (error) {
+    if (!(error instanceof ApiError && error.kind === 'refused')) throw error;
+    await fetchAddressBook(); // the address may have been deleted on another device
+    await makeSelectedPrimary();
+  }
 }

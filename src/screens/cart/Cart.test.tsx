@@ -125,6 +125,13 @@ describe.each([
     expect(newOrders()).toEqual([]);
   });
 
+  test('loads although the address book cannot be loaded', async () => {
+    await openCart(design, {
+      prepare: ({network}) => network.rules.push({path: '/addressBook', kind: 'refusal', times: 1}),
+    });
+    screen.getByText('We cannot do this at the moment.');
+  });
+
   test('reloads the cart when a quantity change is rejected because the cart was emptied elsewhere', async () => {
     await openCart(design);
     await act(() => Actions.clearCart());
