@@ -78,8 +78,8 @@ export const cartActions = {
   /** Stores the summary for the cart badge. Call it through `models/cart/cartRequests`. */
   cartItemQty(summary: CartCountSummary) {
     setItem('cartItemCount', summary);
-    // The server drops the table together with the cart.
-    if (!Number(summary.data?.item_count)) removeItem('selectedTable');
+    // The server drops the table together with the cart. A cart without a count is not known to be empty.
+    if (!summary.data || Number(summary.data.item_count ?? 1) === 0) removeItem('selectedTable');
     dispatch(T.CART_ITEM_COUNT, summary);
   },
   saveAddress(address: AddressRecord | null) {

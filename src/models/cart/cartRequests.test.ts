@@ -1,6 +1,7 @@
 import {Actions} from '@/actions/actions';
 import type {CartLineRequest} from '@/domain/cart/requests';
 import {selectCartCount} from '@/store/selectors';
+import {getItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
@@ -48,4 +49,11 @@ describe.each<{path: string; send: () => Promise<unknown>; count: number}>([
     await expect(response).rejects.toMatchObject({kind: 'session'});
     expect(badge()).toBe(9);
   });
+});
+
+test('keeps badge and table if the response to an add has no item count', async () => {
+  setItem('selectedTable', 4);
+  sandbox.network.rules.push({path: '/cart/add', kind: 'noData', times: 1});
+  await addTwoUnits();
+  expect([badge(), getItem('selectedTable')]).toEqual([4, 4]);
 });

@@ -17,7 +17,16 @@ async function syncBadge<Result extends CartCountSummary>(request: Promise<Resul
 export const fetchCart = (query?: {type: ServiceMode}, headers?: HeaderOptions) =>
   afterPendingUpdates(() => syncBadge(Actions.getCartDetail(query, headers)));
 
-export const addCartLine = (line: AddToCartRequest) => syncBadge(Actions.addProductsToCart(line));
+/** Reads the cart if the response lacks the item count. Not with `fetchCart`, which waits for adds in progress. */
+export async function addCartLine(line: AddToCartRequest) {
+  const response = await rejectIfSessionChanged(Actions.addProductsToCart(line));
+  if ((response.data?.item_count ?? '') !== '') Actions.cartItemQty(response);
+  else {
+    const cart = syncBadge(Actions.getCartDetail({type: line.type}));
+    await rejectIfSessionChanged(cart.catch(() => undefined)); // the product has been added even if this fails
+  }
+  return response;
+}
 
 const removeCartLine = (line: CartLineRequest) => syncBadge(Actions.removeProductFromCart(line));
 
@@ -25,7 +34,11 @@ const removeCartLine = (line: CartLineRequest) => syncBadge(Actions.removeProduc
 export const setCartLineQuantity = (line: CartLineRequest, quantity: number) =>
   quantity > 0 ? syncBadge(Actions.increaseDecreaseItemQty({...line, quantity})) : removeCartLine(line);
 
-export const clearCart = () => syncBadge(Actions.clearCart());
-
-/** For a placed order: the server has emptied the cart, but its response does not contain it. */
+/** For a cart that the server has emptied: the response need not contain it. */
 export const resetCartBadge = () => Actions.cartItemQty({});
+
+export async function clearCart() {
+  const response = await rejectIfSessionChanged(Actions.clearCart());
+  resetCartBadge();
+  return response;
+}
