@@ -29,11 +29,10 @@ export function useSettings() {
 
   function changeCurrency(currency: CurrencyOption) {
     if (currency.iso_code === currencies.primary_currency?.iso_code) return;
+    // Together, because a settings response in between would store the previous currency again.
     setItem('setPrimaryCurrent', {...currencies, primary_currency: currency});
-    void run(async () => {
-      await new Promise(resolve => setTimeout(resolve, CURRENCY_LOADER_MS));
-      Actions.updateCurrency(currency);
-    });
+    Actions.updateCurrency(currency);
+    void run(() => new Promise(resolve => setTimeout(resolve, CURRENCY_LOADER_MS)));
   }
 
   return {
