@@ -8,7 +8,9 @@ export const device: Device = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   uniqueId: deviceId(),
   applicationId: Application.applicationId ?? '',
-  timeZone: getCalendars()[0]?.timeZone ?? 'UTC',
+  get timeZone() {
+    return getCalendars()[0]?.timeZone ?? 'UTC';
+  },
   version: Application.nativeApplicationVersion ?? '',
   build: Application.nativeBuildVersion ?? '',
 };

@@ -8,7 +8,9 @@ export const device: Device = {
   platform: launch.platform,
   uniqueId: deviceId(),
   applicationId: buildSettings.applicationIds[launch.platform],
-  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC',
+  get timeZone() {
+    return Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
+  },
   version: Constants.expoConfig?.version ?? '',
   build: 'web',
 };

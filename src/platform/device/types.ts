@@ -3,7 +3,8 @@ export type Device = {
   /** Identifies a guest's cart, so it is stable across restarts. */
   uniqueId: string;
   applicationId: string;
-  timeZone: string;
+  /** Read on each use, because the user may travel while the app runs. */
+  readonly timeZone: string;
   /** The app version as shown in the app store. */
   version: string;
   build: string;
