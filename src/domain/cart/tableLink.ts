@@ -20,7 +20,7 @@ export function readTableLink(url: string): TableDeepLink | undefined {
   if (pairs.length < 3 || !pairs.at(-1)?.startsWith('table=')) return undefined;
   const values = pairs.map(pair => decoded(pair.slice(pair.indexOf('=') + 1)));
   const [vendorId, vendorName] = values;
-  const table = parseJson(values.at(-1));
-  if (!vendorId || !vendorName || table === null) return undefined;
-  return {vendorId, vendorName, table};
+  const table = values.at(-1);
+  if (!vendorId || !vendorName || !table) return undefined;
+  return {vendorId, vendorName, table: parseJson(table) ?? table}; // a number, or a name such as "A4"
 }

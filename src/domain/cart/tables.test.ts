@@ -8,14 +8,14 @@ const cart = {
     vendor_address: {id: 12},
     vendor_tables: [
       {id: 31, table_number: 1, category: {title: 'Terrace'}, seating_number: 2},
-      {id: 32, table_number: '4', category: {title: 'Hall'}, seating_number: 6},
+      {id: 32, table_number: '04', category: {title: 'Hall'}, seating_number: 6},
       {id: 33},
     ],
   },
 } as CartDetail;
 
 test.each([
-  ['matched by number, not by position', 'https://shop.example/x?id=12&name=Pizza%20Place&table=4', 32],
+  ['matched by number, not by position', 'https://shop.example/x?id=12&name=Pizza%20Place&table=04', 32],
   ['unknown table number', 'https://shop.example/x?id=12&name=Pizza%20Place&table=7', undefined],
   ['cart from another vendor', 'https://shop.example/x?id=13&name=Noodle%20Bar&table=4', undefined],
   ['another kind of link', 'https://shop.example/x', undefined],
@@ -24,7 +24,7 @@ test.each([
 test('labels a table with missing fields', () => {
   expect(tableChoices(cart).map(table => table.label)).toEqual([
     'Category: Terrace | Table: 1 | Seat Capacity: 2',
-    'Category: Hall | Table: 4 | Seat Capacity: 6',
+    'Category: Hall | Table: 04 | Seat Capacity: 6',
     'Category:  | Table: 0 | Seat Capacity: 0',
   ]);
   expect(tableChoices({})).toEqual([]);
