@@ -69,7 +69,7 @@ const catalogueRoutes: readonly RouteEntry[] = [
 ];
 
 /** Only in the cart's stack: from any other, their outcome would reach the cart's tab instead of its screen. */
-const cartPaymentRoutes: readonly RouteEntry[] = [
+export const cartPaymentRoutes: readonly RouteEntry[] = [
   {name: 'webPayment', screen: S.WebPayment},
   {name: 'mobbex', screen: S.Mobbex},
   {name: 'payfast', screen: S.Payfast},

@@ -9,6 +9,7 @@ import type {RouteEntry} from '../routeEntry';
 import {
   accountsStack,
   brandsStack,
+  cartPaymentRoutes,
   cartStack,
   celebrityStack,
   homeStack,
@@ -70,7 +71,7 @@ const customerTabs: readonly Tab[] = [
     },
     showsCartCount: true,
     // Leaving the tab would unmount a payment page before it has reported.
-    hidesBarOn: ['productList', 'productDetail', 'webPayment'],
+    hidesBarOn: ['productList', 'productDetail', ...cartPaymentRoutes.map(({name}) => name)],
     resetOnLeave: true,
   },
   {
