@@ -36,12 +36,7 @@ test('the first launch stores the tenantâ€™s style, currency and language', asyn
 
 test('an Arabic tenant switches to right-to-left with one restart', async () => {
   startSandbox();
-  dispatch(ActionTypes.APP_INIT, {
-    appData: {profile: {code: 'a00007'}},
-    themeColors: {},
-    appStyle: {fontSizeData: {}},
-  } as never);
-  await Actions.initApp();
+  await Actions.initApp('a00007');
   expect(fakeApp).toMatchObject({restarts: 1, rightToLeft: true});
   restart();
   expect(currentLanguage()).toBe('ar');
@@ -66,8 +61,10 @@ test('a currency or language that is no longer offered falls back to the tenantâ
   Strings.setLanguage('de');
   await Actions.initApp();
   expect({currency: selectCurrency(state()), language: selectLanguage(state())}).toEqual(defaults);
-  // After the first launch, changing the language takes a restart.
-  expect(fakeApp.restarts).toBe(1);
+  // The user may be filling in a form, so the next launch changes the strings.
+  expect([fakeApp.restarts, currentLanguage()]).toEqual([0, 'de']);
+  restart();
+  expect(currentLanguage()).toBe('en');
 });
 
 test('keeps a currency selected while the settings request is in flight', async () => {

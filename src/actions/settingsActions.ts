@@ -11,10 +11,10 @@ import type {
   LanguageOption,
   LanguageSelection,
 } from '@/domain/tenant/settings';
-import {changeLaguage, currentLanguage, isRightToLeft, supportedLanguage} from '@/languages/strings';
+import {changeLaguage, isRightToLeft, supportedLanguage} from '@/languages/strings';
 import {app} from '@/platform/app';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectLanguage} from '@/store/selectors';
+import {selectProfile} from '@/store/selectors';
 import {removeItem, setItem} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 
@@ -23,18 +23,17 @@ const loadSettings = post<Record<string, never>, AppSettings>(E.APP_INITIAL_SETT
 const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /**
- * On the first launch nothing has rendered in another language yet, so the strings are simply switched. Later, or
- * whenever the layout direction changes, the app has to restart.
+ * While the tenant loads, nothing has rendered in its language yet, so the strings are simply switched unless the layout
+ * direction changes. A refresh leaves the change to the next launch, because a restart would discard the user's input.
  */
-function applyLanguage(tenantCode: string | undefined, firstStart: boolean) {
+function applyLanguage(tenantCode: string | undefined, isRefresh: boolean) {
   if (!tenantCode) return;
   const code = supportedLanguage(tenantCode);
-  const directionChanges = isRightToLeft(code) !== app.isRTL();
-  if (code === currentLanguage() && !directionChanges) return;
   setItem('language', code);
+  if (isRefresh) return;
+  if (isRightToLeft(code) === app.isRTL()) return changeLaguage(code);
   app.forceRTL(isRightToLeft(code));
-  if (firstStart && !directionChanges) changeLaguage(code);
-  else app.restart();
+  app.restart();
 }
 
 /**
@@ -42,7 +41,7 @@ function applyLanguage(tenantCode: string | undefined, firstStart: boolean) {
  * them. A failed request changes nothing. `code` names another tenant than the current one.
  */
 async function initApp(code?: string) {
-  const storedLanguage = selectLanguage(AppStore.getState());
+  const isRefresh = !code && selectProfile(AppStore.getState()) !== undefined;
   const settings = requireData((await loadSettings({}, code ? {values: {code}} : undefined)).data);
   // Read after the response: the user may have changed currency or language while it was in flight.
   const {initBoot} = AppStore.getState();
@@ -56,7 +55,7 @@ async function initApp(code?: string) {
   if (!isEqual(initBoot.currencies, currencies)) dispatch(T.SET_CURRENCY, currencies);
   if (!isEqual(initBoot.languages, languages)) dispatch(T.SET_LANGUAGE, languages);
   if (!isEqual(initBoot.appData, payload.appData)) dispatch(T.APP_INIT, payload);
-  applyLanguage(languages.primary_language?.sort_code, storedLanguage === undefined);
+  applyLanguage(languages.primary_language?.sort_code, isRefresh);
   return {data: settings};
 }
 

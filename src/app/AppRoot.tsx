@@ -4,7 +4,9 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {Actions} from '@/actions/actions';
 import {Hosts} from '@/components/hosts/Hosts';
+import {currentLanguage, isRightToLeft} from '@/languages/strings';
 import {RootNavigator} from '@/navigation/RootNavigator';
+import {app} from '@/platform/app';
 import {back} from '@/platform/back';
 import {connectivity} from '@/platform/connectivity';
 import {splash} from '@/platform/splash';
@@ -12,6 +14,7 @@ import {reattachPrinter} from '@/printing/printerHandover';
 import {getInitialRoute} from '@/routing/initialRoute';
 import {canGoBack, goBack} from '@/routing/navigate';
 import {restoreStore} from '@/store/restore';
+import {selectLanguage} from '@/store/selectors';
 import {getItem, getText} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {height, width} from '@/theme/sizes';
@@ -24,9 +27,18 @@ import {listenForTableLinks} from './tableLinks';
 import {flushTabsReadyCallbacks} from './tabsReady';
 import {UpdateProgressModal} from './UpdateProgressModal';
 
+/** Applies the direction of a language that a settings refresh has stored, before the user can enter anything. */
+function restartIfDirectionChanged() {
+  const isRTL = isRightToLeft(currentLanguage());
+  if (!selectLanguage(AppStore.getState()) || isRTL === app.isRTL()) return;
+  app.forceRTL(isRTL);
+  app.restart();
+}
+
 /** Restores the store before the first render, so that later launches open directly on the tabs. */
 function restoreAndGetInitialRoute() {
   restoreStore(Appearance.getColorScheme() === 'dark');
+  restartIfDirectionChanged();
   return getInitialRoute(AppStore.getState().initBoot.appData, getItem('firstTime') === true);
 }
 

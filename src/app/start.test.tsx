@@ -4,8 +4,9 @@ import {Strings} from '@/languages/strings';
 import {launch} from '@/platform/launch';
 import {navigationRef} from '@/routing/navigate';
 import {selectServiceMode, selectSignedIn} from '@/store/selectors';
-import {getItem, setUserData} from '@/store/storage';
+import {getItem, setItem, setUserData} from '@/store/storage';
 import {AppStore} from '@/store/store';
+import {fakeApp} from '@test/platform/app';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {waitForCalls} from '@test/waitForCalls';
 import {AppRoot} from './AppRoot';
@@ -104,6 +105,16 @@ test('later launches open the tabs immediately, even offline', async () => {
   expect(currentRoute()).toBe('home');
   await waitForCalls(initApp);
   expect(currentRoute()).toBe('home');
+});
+
+test('a language that a settings refresh has stored changes the writing direction at the next launch', async () => {
+  launchApp().unmount();
+  await waitFor(() => expect(getItem('appData')).not.toBeNull());
+  setItem('language', 'ar');
+  launchApp().unmount();
+  expect(fakeApp).toMatchObject({restarts: 1, rightToLeft: true});
+  Object.assign(fakeApp, {restarts: 0, rightToLeft: false});
+  Strings.setLanguage('en');
 });
 
 test('a failed first launch can be retried with the button', async () => {
