@@ -1,9 +1,10 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
+import {switchLanguage} from '@/models/account/switchLanguage';
 import {launch} from '@/platform/launch';
 import {navigationRef} from '@/routing/navigate';
-import {selectServiceMode, selectSignedIn} from '@/store/selectors';
+import {selectLanguages, selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, setItem, setUserData} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {fakeApp} from '@test/platform/app';
@@ -30,7 +31,10 @@ const mockDevice = {
 };
 jest.mock('@/platform/deepLinks', () => ({
   deepLinks: {
-    subscribe: (listener: (url: string) => void) => (mockDevice.link && listener(mockDevice.link), () => {}),
+    subscribe(listener: (url: string) => void, skipsLaunchLink: boolean) {
+      if (mockDevice.link && !skipsLaunchLink) listener(mockDevice.link);
+      return () => {};
+    },
   },
 }));
 jest.mock('@/platform/connectivity', () => ({
@@ -47,6 +51,8 @@ const TABLE_LINK = 'https://h/vendor/pizza?id=12&name=Pizza%20Place&table=4';
 let sandbox: TestSandbox;
 beforeEach(() => {
   sandbox = startSandbox();
+  Strings.setLanguage('en');
+  Object.assign(fakeApp, {restarts: 0, rightToLeft: false, pendingRightToLeft: false});
   mockDevice.link = undefined;
 });
 
@@ -96,6 +102,22 @@ test('a table link opens after the intro, and the intro is not shown again', asy
   expect(currentRoute()).toBe('home');
 });
 
+test('the restart in another language does not open the table link again, but the next launch does', async () => {
+  mockDevice.link = TABLE_LINK;
+  const app = launchApp();
+  await waitFor(() => expect(currentRoute()).toBe('productList'));
+  await switchLanguage(selectLanguages(AppStore.getState()).find(({sort_code}) => sort_code === 'de')!);
+  app.unmount();
+  Strings.setLanguage('en');
+  const initApp = jest.spyOn(Actions, 'initApp');
+  const restarted = launchApp();
+  await waitForCalls(initApp);
+  expect(currentRoute()).toBe('home');
+  restarted.unmount();
+  launchApp();
+  await waitFor(() => expect(currentRoute()).toBe('productList'));
+});
+
 test('later launches open the tabs immediately, even offline', async () => {
   launchApp().unmount();
   await waitFor(() => expect(getItem('appData')).not.toBeNull());
@@ -113,8 +135,6 @@ test('a language that a settings refresh has stored changes the writing directio
   setItem('language', 'ar');
   launchApp().unmount();
   expect(fakeApp).toMatchObject({restarts: 1, rightToLeft: true});
-  Object.assign(fakeApp, {restarts: 0, rightToLeft: false});
-  Strings.setLanguage('en');
 });
 
 test('a failed first launch can be retried with the button', async () => {

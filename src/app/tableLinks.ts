@@ -2,7 +2,7 @@ import {readTableLink} from '@/domain/cart/tableLink';
 import {switchToDineIn} from '@/models/home/useServiceMode';
 import {deepLinks} from '@/platform/deepLinks';
 import {openRoute} from '@/routing/navigate';
-import {setItem} from '@/store/storage';
+import {getItem, removeItem, setItem} from '@/store/storage';
 import {whenTabsReady} from './tabsReady';
 
 /**
@@ -21,4 +21,8 @@ function handleTableDeepLink(url: string) {
   });
 }
 
-export const listenForTableLinks = () => deepLinks.subscribe(handleTableDeepLink);
+export function listenForTableLinks() {
+  const skipsLaunchLink = getItem('skipsLaunchLink') === true;
+  removeItem('skipsLaunchLink');
+  return deepLinks.subscribe(handleTableDeepLink, skipsLaunchLink);
+}

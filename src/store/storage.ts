@@ -24,6 +24,7 @@ export type StorageKey =
   | 'firstTime'
   | 'homeData'
   | 'deepLinkUrl'
+  | 'skipsLaunchLink'
   | 'selectedTable'
   | 'BleDevice'
   | 'BleDevice2'

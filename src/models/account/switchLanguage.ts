@@ -21,6 +21,7 @@ export async function switchLanguage(
 
   setItem('setPrimaryLanguage', {...languages, primary_language: language});
   setItem('language', language.sort_code);
+  setItem('skipsLaunchLink', true); // the restarted app is given the same link again
   Actions.updateLanguage(language);
   app.forceRTL(isRightToLeft(language.sort_code));
   await beforeRestart?.().catch(() => undefined);

@@ -2,9 +2,9 @@ import {Linking} from 'react-native';
 import type {DeepLinks} from './types';
 
 export const deepLinks: DeepLinks = {
-  subscribe(listener) {
+  subscribe(listener, skipsLaunchLink) {
     Linking.getInitialURL().then(
-      url => url && listener(url),
+      url => url && !skipsLaunchLink && listener(url),
       () => undefined,
     );
     const subscription = Linking.addEventListener('url', ({url}) => listener(url));

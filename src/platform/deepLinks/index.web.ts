@@ -6,8 +6,8 @@ import type {DeepLinks} from './types';
  * `window.dispatchEvent(new CustomEvent('link', {detail: url}))`.
  */
 export const deepLinks: DeepLinks = {
-  subscribe(listener) {
-    if (launch.link) listener(launch.link);
+  subscribe(listener, skipsLaunchLink) {
+    if (launch.link && !skipsLaunchLink) listener(launch.link);
     const onLinkEvent = (event: Event) => listener(String((event as CustomEvent).detail));
     window.addEventListener('link', onLinkEvent);
     return () => window.removeEventListener('link', onLinkEvent);
