@@ -3,17 +3,9 @@ import {openRoute} from '@/routing/navigate';
 import {RouteNames} from '@/routing/routes';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectUser} from '@/store/selectors';
-import {clearUserData, removeItem, type StorageKey} from '@/store/storage';
+import {clearUserData, removeItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
-
-const userStorageKeys: StorageKey[] = [
-  'cartItemCount',
-  'saveUserAddress',
-  'saveSelectedAddress',
-  'walletData',
-  'selectedTable',
-];
 
 /**
  * Signs the user out and removes their data, so that the next user neither sees it nor orders to their address.

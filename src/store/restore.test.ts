@@ -1,3 +1,4 @@
+import {buildSettings} from '@/config';
 import {storage} from '@/platform/storage';
 import {restoreStore} from './restore';
 import {initialState} from './state';
@@ -62,4 +63,20 @@ test('a user without a token is a guest', () => {
     name: 'Mia',
     auth_token: 'abc',
   });
+});
+
+test.each([
+  {title: 'drops the settings and the user', savedCode: '', expected: [undefined, undefined]},
+  {title: 'keeps them if the code was saved', savedCode: 'a00001', expected: ['a00001', 'Mia']},
+])('an update to another tenant $title', ({savedCode, expected}) => {
+  restored({});
+  buildSettings.shortCode = 'b00002';
+  const {initBoot, auth} = restored({
+    appData: JSON.stringify(settings),
+    userData: JSON.stringify({name: 'Mia'}),
+    auth_token: 'abc',
+    saveShortCode: JSON.stringify(savedCode),
+  });
+  buildSettings.shortCode = 'a00001';
+  expect([initBoot.appData.profile?.code, auth.userData?.name]).toEqual(expected);
 });

@@ -1,9 +1,18 @@
+import {buildSettings} from '@/config';
 import type {AppInitPayload, CurrencySelection, LanguageSelection} from '@/domain/tenant/settings';
 import {Strings} from '@/languages/strings';
 import {parseJson} from '@/utils/text';
 import {ActionTypes as T} from './actionTypes';
 import type {Payloads} from './reducers';
-import {getItem, getUserData, type StorageKey} from './storage';
+import {
+  clearUserData,
+  getItem,
+  getUserData,
+  removeItem,
+  setItem,
+  type StorageKey,
+  userStorageKeys,
+} from './storage';
 import {dispatch} from './store';
 
 type Validator = (value: unknown) => boolean;
@@ -41,6 +50,16 @@ const persisted: [StorageKey, keyof Payloads, Validator][] = [
   ['saveShortCode', T.SAVE_SHORT_CODE, isNonEmptyString],
 ];
 
+/** An update of the app may bring another tenant. Its back end knows neither the user nor their cart. */
+function dropPreviousTenant() {
+  const previousCode = getItem('buildShortCode');
+  if (previousCode === buildSettings.shortCode) return;
+  setItem('buildShortCode', buildSettings.shortCode);
+  if (previousCode === null || getItem('saveShortCode')) return; // a saved code overrides the build's
+  clearUserData();
+  for (const key of [...userStorageKeys, 'appData', 'homeData'] as const) removeItem(key);
+}
+
 /** These two flags are JSON-encoded twice. */
 const storedFlag = (key: 'theme' | 'istoggle') => parseJson(String(getItem(key))) === true;
 
@@ -49,6 +68,7 @@ const storedFlag = (key: 'theme' | 'istoggle') => parseJson(String(getItem(key))
  * discard the others.
  */
 export function restoreStore(systemIsDark: boolean) {
+  dropPreviousTenant();
   const user = getUserData();
   if (user) dispatch(T.LOGIN, user);
   for (const [key, type, isValid] of persisted) {

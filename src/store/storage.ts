@@ -10,6 +10,7 @@ export type StorageKey =
   | 'walletData'
   | 'saveSelectedAddress'
   | 'saveShortCode'
+  | 'buildShortCode'
   | 'saveUserAddress'
   | 'cartItemCount'
   | 'location'
@@ -32,6 +33,15 @@ export type StorageKey =
   | 'printerLost'
   // Payments in progress: see domain/payment/attempt.ts.
   | 'paymentAttempts';
+
+/** What belongs to the user, besides their record. */
+export const userStorageKeys: StorageKey[] = [
+  'cartItemCount',
+  'saveUserAddress',
+  'saveSelectedAddress',
+  'walletData',
+  'selectedTable',
+];
 
 /** Returns null if the value is missing or not valid JSON. */
 export const getItem = (key: StorageKey): unknown => parseJson(storage.get(key));
