@@ -54,6 +54,7 @@ type SingleVendorCheck = (body: {
 }) => Promise<{isSingleVendorEnabled?: Numeric; otherVendorExists?: Numeric}>;
 
 const fetchVendorProducts = getAt<VendorResponse, Paged>(E.GET_PRODUCT_DATA_BY_VENDORID, ['base']);
+const fetchVendorDetail = post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']);
 const fetchWallet = get<WalletData, Paged>(E.MY_WALLET, ['code']);
 
 export const catalogueActions = {
@@ -78,6 +79,8 @@ export const catalogueActions = {
     ['base'],
   ),
   _getAllCelebrityData: getAt<CelebrityProfile[]>(E.GET_ALL_CELEBRITY, ['base']),
+  /** Despite its name it reads a brand. */
+  _getAllCelebrityByAlphabets: getAt(E.GET_PRODUTC_DATA_BY_BRANDID, ['base']),
   getCelebrityProductsByCelebrityId: getAt<
     {
       celebrity?: CelebrityProfile[] | null;
@@ -99,7 +102,8 @@ export const catalogueActions = {
     ['base'],
   ),
   getAllProductTags: get<ProductTag[]>(E.GET_PRODUCT_TAGS, ['base']),
-  getVendorDetail: post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']),
+  getVendorDetail: fetchVendorDetail,
+  getSubcategoryDetail: fetchVendorDetail,
   checkSingleVendor: post<{vendor_id?: Numeric}>(E.CHECK_VENDORS, ['device']) as SingleVendorCheck,
   addProductsToCart: withCartLock(post<AddToCartRequest, AddedLine>(E.ADD_PRODUCT_TO_CART, ['device'])),
   getWishlistProducts: get<Page<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
@@ -117,6 +121,7 @@ export const catalogueActions = {
     dispatch(T.WALLET_DATA, data);
     return {...response, data};
   },
+  saveProductListingAndCategoryInfo: (products: Product[]) => dispatch(T.PRODUCT_LIST_DATA, products),
   getProductBySpecificId: get<VendorProductsPage>(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
   driverRegisteration: post<FormData>(E.DRIVER_REGISTER, ['device']),
   vendorRegisteration: post<FormData>(E.VENDOR_REGISTER, ['device']),

@@ -9,7 +9,7 @@ import type {AddressRequest} from '@/domain/place/request';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectHomeQueryKey} from '@/store/selectors';
 import {setItem} from '@/store/storage';
-import {AppStore, dispatch} from '@/store/store';
+import {AppStore, dispatch, type RootState} from '@/store/store';
 import {createRequestTracker} from '@/utils/requestTracker';
 
 type HomeBody = {type: ServiceMode; address?: string; latitude?: Numeric; longitude?: Numeric};
@@ -58,6 +58,10 @@ export const homeActions = {
   dineInData(mode: ServiceMode) {
     setItem('dine_in_type', mode);
     dispatch(T.DINE_IN_DATA, mode);
+  },
+  profileAddress(address: RootState['home']['profileAddress']) {
+    setItem('profileAddress', address);
+    dispatch(T.PROFILE_ADDRESS, address);
   },
   addressSearch: (isSearching: boolean) => dispatch(T.ADDRESS_SEARCH, isSearching),
   saveAllUserAddress(addresses: AddressRecord[]) {

@@ -14,6 +14,8 @@ export const DomainConstants = {
   PAST: 'past',
   SCHEDULE: 'schedule',
   PICKUPANDDELIEVRY: 'Pickup/Delivery',
+  RETURNREQUEST: 'Return Request',
   ONDEMANDSERVICE: 'On Demand Service',
+  VIEW_ALL_VENDORS: 'veiwAllVendors',
   LAUNDRY: 'Laundry',
 } as const;

@@ -29,6 +29,8 @@ export type Payloads = {
   [T.PENDING_NOTIFICATIONS]: RootState['pendingNotifications']['pendingNotifications'];
   [T.IS_VENDOR_NOTIFICATIONS]: boolean;
   [T.WALLET_DATA]: RootState['product']['walletData'];
+  [T.PROFILE_ADDRESS]: RootState['home']['profileAddress'];
+  [T.PRODUCT_LIST_DATA]: RootState['product']['productListData'];
   [T.ADDRESS_SEARCH]: boolean;
 };
 
@@ -86,8 +88,9 @@ const handlers: {[Slice in keyof RootState]: Handlers<RootState[Slice]>} = {
     [T.HOME_DATA]: setField('appMainData'),
     [T.LOCATION_DATA]: setField('location'),
     [T.DINE_IN_DATA]: setField('dineInType'),
+    [T.PROFILE_ADDRESS]: setField('profileAddress'),
   },
-  product: {[T.WALLET_DATA]: setField('walletData')},
+  product: {[T.WALLET_DATA]: setField('walletData'), [T.PRODUCT_LIST_DATA]: setField('productListData')},
   cart: {[T.CART_ITEM_COUNT]: setField('cartItemCount'), [T.SELECTED_ADDRESS]: setField('selectedAddress')},
   order: {[T.STORE_SELECTED_VENDOR]: setField('storeSelectedVendor')},
   pendingNotifications: {

@@ -42,6 +42,7 @@ const persisted: [StorageKey, keyof Payloads, Validator][] = [
   ['location', T.LOCATION_DATA, isRecord],
   ['cartItemCount', T.CART_ITEM_COUNT, isRecord],
   ['saveUserAddress', T.SAVE_ALL_ADDRESS, Array.isArray],
+  ['profileAddress', T.PROFILE_ADDRESS, isRecord],
   ['walletData', T.WALLET_DATA, isRecord],
   ['saveSelectedAddress', T.SELECTED_ADDRESS, isRecord],
   ['homeData', T.HOME_DATA, isRecord],

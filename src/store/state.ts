@@ -1,6 +1,6 @@
 import type {UserRecord} from '@/domain/account/user';
 import type {CartCountSummary} from '@/domain/cart/records';
-import type {SearchResult} from '@/domain/catalogue/product';
+import type {Product, SearchResult} from '@/domain/catalogue/product';
 import type {HomePageData, ServiceMode} from '@/domain/home/records';
 import type {OrderSummary, OwnedStore} from '@/domain/order/records';
 import type {WalletData} from '@/domain/payment/records';
@@ -39,9 +39,11 @@ export type RootState = {
   home: {
     appMainData: HomePageData;
     location: HomeLocation;
+    /** The address last added or updated in the profile. */
+    profileAddress: {addAddress: string; updatedAddress: string};
     dineInType: ServiceMode;
   };
-  product: {walletData: WalletData | null};
+  product: {walletData: WalletData | null; productListData: Product[]};
   cart: {cartItemCount: CartCountSummary; selectedAddress: AddressRecord | null};
   order: {storeSelectedVendor: OwnedStore | null};
   /** A store owner's pending orders. `isVendorNotification` is true while their list should be shown. */
@@ -63,8 +65,13 @@ export const initialState: RootState = {
     themeToggle: false,
     searchText: [],
   },
-  home: {appMainData: {}, location: emptyLocation, dineInType: 'delivery'},
-  product: {walletData: null},
+  home: {
+    appMainData: {},
+    location: emptyLocation,
+    profileAddress: {addAddress: '', updatedAddress: ''},
+    dineInType: 'delivery',
+  },
+  product: {walletData: null, productListData: []},
   cart: {cartItemCount: {}, selectedAddress: null},
   order: {storeSelectedVendor: null},
   pendingNotifications: {pendingNotifications: [], isVendorNotification: false},

@@ -12,6 +12,7 @@ export type StorageKey =
   | 'saveShortCode'
   | 'buildShortCode'
   | 'saveUserAddress'
+  | 'profileAddress'
   | 'cartItemCount'
   | 'location'
   | 'dine_in_type'
@@ -38,6 +39,7 @@ export type StorageKey =
 export const userStorageKeys: StorageKey[] = [
   'cartItemCount',
   'saveUserAddress',
+  'profileAddress',
   'saveSelectedAddress',
   'walletData',
   'selectedTable',

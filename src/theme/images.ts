@@ -756,4 +756,13 @@ export const PlaceholderImages = {
   get logoUrl(): BundledImage {
     return require('../assets/images/logoUrl.png');
   },
+  get offerImage(): BundledImage {
+    return require('../assets/images/patternOne.png');
+  },
+  get transparentProductImage(): BundledImage {
+    return require('../assets/images/patternOne.png');
+  },
+  get rectImage(): BundledImage {
+    return require('../assets/images/nature.png');
+  },
 };

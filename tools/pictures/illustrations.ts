@@ -350,9 +350,12 @@ export const illustrations: Record<string, Drawing | string> = {
 };
 
 /** Fallbacks for records without an image. */
-export const placeholders: Record<string, Drawing> = {
+export const placeholders: Record<string, Drawing | string> = {
   dummyUser: avatar,
   logoUrl: onDisc(64, '#DCE3EC', icon('building-store', {size: 34, colour: '#7A8AA0'})),
+  offerImage: 'patternOne',
+  transparentProductImage: 'patternOne',
+  rectImage: 'nature',
 };
 
 function speechBubble(): Drawing {
