@@ -1,10 +1,10 @@
 import {Animated, Image, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
-import {usePressScale} from '@/components/PressScale';
 import {Tap} from '@/components/Tap';
 import type {Product} from '@/domain/catalogue/product';
 import {productView} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
+import {usePressScale} from '@/platform/motion';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';

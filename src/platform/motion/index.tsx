@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing} from 'react-native';
-import {FADE_IN_UP, type FadeInUpProps, type PulseProps} from './types';
+import {FADE_IN_UP, PRESS_SCALE, type FadeInUpProps, type PressScaleProps, type PulseProps} from './types';
 
 export function Pulse({style, children}: PulseProps) {
   const [opacity] = useState(() => new Animated.Value(1));
@@ -41,4 +41,14 @@ export function FadeInUp({style, children}: FadeInUpProps) {
   return (
     <Animated.View style={[{opacity: progress, transform: [{translateY}]}, style]}>{children}</Animated.View>
   );
+}
+
+export function usePressScale(): PressScaleProps {
+  const [scale] = useState(() => new Animated.Value(1));
+  const animateTo = (toValue: number) =>
+    Animated.timing(scale, {toValue, duration: PRESS_SCALE.duration, useNativeDriver: true}).start();
+  return {
+    style: {transform: [{scale}]},
+    handlers: {onPressIn: () => animateTo(PRESS_SCALE.scale), onPressOut: () => animateTo(1)},
+  };
 }
