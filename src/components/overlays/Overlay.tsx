@@ -31,7 +31,14 @@ type Props = {
  * instead of React Native's `Modal`, which can't be stacked on iOS, covers flash messages, and on the web
  * ignores the phone frame and the layout direction.
  */
-export function Overlay({
+export function Overlay(props: Props) {
+  // Every screen has a loader or two that are never shown. Until an overlay is, it adds no work to opening a screen.
+  const [hasBeenVisible, setHasBeenVisible] = useState(props.visible);
+  if (props.visible && !hasBeenVisible) setHasBeenVisible(true);
+  return hasBeenVisible ? <MountedOverlay {...props} /> : null;
+}
+
+function MountedOverlay({
   label,
   visible: visibleProp,
   onBack,
