@@ -15,8 +15,8 @@ if (isKitUrl) {
 const sheet = document.createElement('style');
 sheet.textContent = [
   // Keep covered screens laid out but invisible: a list that collapses to zero size loses its scroll
-  // position.
-  '[aria-hidden="true"][style*="display: none"] {display: flex !important; visibility: hidden}',
+  // position. The browser skips their contents, so hiding a long page costs no more than hiding a short one.
+  '[aria-hidden="true"][style*="display: none"] {display: flex !important; visibility: hidden; content-visibility: hidden}',
   // As on a device, a double tap doesn't select text.
   'body {-webkit-user-select: none; user-select: none}',
   'input, textarea {-webkit-user-select: text; user-select: text}',
