@@ -1,4 +1,4 @@
-import {createElement, type CSSProperties} from 'react';
+import {useLayoutEffect, useRef, type CSSProperties} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import type {RemotePictureProps} from './types';
 
@@ -11,7 +11,7 @@ export function RemotePicture({source, contentFit = 'cover', style, ...rest}: Re
     return <Image source={source} resizeMode={contentFit} style={style} />;
   return (
     <View style={[styles.clip, style]}>
-      {source ? <HtmlImage key={source} url={source} fit={contentFit} {...rest} /> : null}
+      {source ? <HtmlImage url={source} fit={contentFit} {...rest} /> : null}
     </View>
   );
 }
@@ -21,32 +21,39 @@ type HtmlImageProps = Omit<RemotePictureProps, 'source' | 'contentFit' | 'style'
   fit: 'cover' | 'contain';
 };
 
-const HtmlImage = ({url, fit, priority, accessibilityLabel = '', onLoadEnd, onError}: HtmlImageProps) =>
-  createElement('img', {
-    ref: loadWhenIdle,
-    'data-src': url,
-    alt: accessibilityLabel,
-    decoding: 'async',
-    draggable: false,
-    fetchPriority: priority === 'normal' ? 'auto' : priority,
-    onLoad: onLoadEnd,
-    onError: ({currentTarget}) => {
-      currentTarget.style.visibility = 'hidden'; // hide the browser's broken-image icon
-      onError?.();
-      onLoadEnd?.();
-    },
-    style: fit === 'cover' ? coverStyle : containStyle,
-  });
+/** A recycled list row keeps its `<img>`: changing the URL costs the browser far less than replacing the element. */
+function HtmlImage({url, fit, priority, accessibilityLabel = '', onLoadEnd, onError}: HtmlImageProps) {
+  const image = useRef<HTMLImageElement>(null);
+  useLayoutEffect(() => loadWhenIdle(image.current!, url), [url]);
+  return (
+    <img
+      ref={image}
+      alt={accessibilityLabel}
+      decoding="async"
+      draggable={false}
+      fetchPriority={priority === 'normal' ? 'auto' : priority}
+      onLoad={({currentTarget}) => {
+        currentTarget.style.visibility = '';
+        onLoadEnd?.();
+      }}
+      onError={() => {
+        onError?.();
+        onLoadEnd?.();
+      }}
+      style={fit === 'cover' ? coverStyle : containStyle}
+    />
+  );
+}
 
 const IDLE_TIMEOUT_MS = 300;
 
 /**
  * Requests the image once the page is idle, because responses are handled on the main thread: at launch, texts would
- * show later. An image that leaves the screen before that is never requested. Defined outside the component, since a
- * new ref would load the image again.
+ * show later. An image that leaves the screen before that is never requested.
  */
-function loadWhenIdle(image: HTMLImageElement) {
-  const load = () => (image.src = image.dataset.src!);
+function loadWhenIdle(image: HTMLImageElement, url: string) {
+  image.style.visibility = 'hidden'; // until it has loaded, in place of the previous image or a broken-image icon
+  const load = () => (image.src = url);
   // Safari has no `requestIdleCallback`.
   if (!('requestIdleCallback' in window)) {
     const timer = setTimeout(load);
@@ -56,8 +63,7 @@ function loadWhenIdle(image: HTMLImageElement) {
   return () => cancelIdleCallback(handle);
 }
 
-// Transparent, because the browser shows `alt` until the image has loaded.
-const coverStyle: CSSProperties = {width: '100%', height: '100%', objectFit: 'cover', color: 'transparent'};
+const coverStyle: CSSProperties = {width: '100%', height: '100%', objectFit: 'cover'};
 const containStyle: CSSProperties = {...coverStyle, objectFit: 'contain'};
 
 const styles = StyleSheet.create({clip: {overflow: 'hidden'}});
