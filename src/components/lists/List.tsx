@@ -1,7 +1,7 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
 import type {Ref} from 'react';
 import {PauseWhenHidden} from '@/platform/hidden';
-import {ListCell} from '@/platform/listCell';
+import {platformListProps} from '@/platform/list';
 import {useTheme} from '@/theme/theme';
 import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
 import {pullToRefresh} from './pullToRefresh';
@@ -18,7 +18,7 @@ export function List<Row>({refreshing, onRefresh, ...list}: ListProps<Row>) {
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.5}
         refreshControl={onRefresh ? pullToRefresh(theme, refreshing ?? false, onRefresh) : undefined}
-        CellRendererComponent={ListCell}
+        {...platformListProps}
         {...list}
       />
     </PauseWhenHidden>

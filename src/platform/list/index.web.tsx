@@ -1,6 +1,8 @@
 import {useLayoutEffect, useRef} from 'react';
-import {View} from 'react-native';
-import type {CellProps, ListCellComponent} from './types';
+import {View, type ViewProps, type ViewStyle} from 'react-native';
+import type {PlatformListProps} from './types';
+
+type CellProps = ViewProps & {style: ViewStyle};
 
 function BrowserCell({style: {left, ...style}, onLayout, ...cell}: CellProps) {
   // The browser reports a layout late, to the handler of that time. The list throws if the row has gone meanwhile.
@@ -16,4 +18,10 @@ function BrowserCell({style: {left, ...style}, onLayout, ...cell}: CellProps) {
   );
 }
 
-export const ListCell: ListCellComponent = BrowserCell;
+export const platformListProps: PlatformListProps = {
+  CellRendererComponent: BrowserCell,
+  // The list renders once when a row enters and once when another leaves. In two frames, both often happen together.
+  scrollEventThrottle: 30,
+  // There is no pull-to-refresh, only a second scroll view around the first.
+  refreshControl: undefined,
+};

@@ -1,0 +1,3 @@
+import type {PlatformListProps} from './types';
+
+export const platformListProps: PlatformListProps = {};

@@ -1,3 +1,0 @@
-import type {ListCellComponent} from './types';
-
-export const ListCell: ListCellComponent = undefined;
