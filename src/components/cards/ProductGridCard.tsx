@@ -1,8 +1,9 @@
+import {createContext, use} from 'react';
 import {Animated, Image, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {Product} from '@/domain/catalogue/product';
-import {productView} from '@/domain/catalogue/productView';
+import {productView, type ProductView} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {usePressScale} from '@/platform/motion';
 import {selectCurrency} from '@/store/selectors';
@@ -10,6 +11,7 @@ import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {useStableCallback} from '@/utils/useStableCallback';
 
 type Props = {
   data?: Partial<Product>;
@@ -27,57 +29,63 @@ type Props = {
 /** Two cards fill a row. */
 const DEFAULT_WIDTH = width * 0.5 - 21.5;
 
+/** The leaves read the product from here. When a list recycles a card, only they render, not the views around them. */
+const ProductContext = createContext<ProductView | null>(null);
+const useProduct = () => use(ProductContext)!;
+
 export function ProductGridCard(props: Props) {
-  const {
-    data = {},
-    onPress,
-    addToCart,
-    onAddtoWishlist,
-    bottomText = Strings.BUY_NOW,
-    activeOpacity = 1,
-  } = props;
+  const {data = {}, bottomText = Strings.BUY_NOW, activeOpacity = 1} = props;
   const styles = useStyles();
   const scale = usePressScale();
   const product = productView(data, useAppSelector(selectCurrency));
+  const {canWishlist, isInWishlist} = product;
   const size = props.cardWidth || DEFAULT_WIDTH;
+  const open = useStableCallback(props.onPress);
+  const addToCart = useStableCallback(props.addToCart);
+  const toggleWishlist = useStableCallback(props.onAddtoWishlist);
   return (
-    <Animated.View style={[styles.card, {width: size}, props.cardStyle, scale.style]}>
-      <Tap onPress={onPress} activeOpacity={activeOpacity} {...scale.handlers}>
-        <Picture source={product.image} width={size} height={size} style={styles.image} />
-        <Text numberOfLines={1} style={[styles.name, props.nameTextStyle]}>
-          {product.title}
-        </Text>
-        <Text numberOfLines={1} style={styles.price}>
-          {product.price}
-        </Text>
-      </Tap>
-      <View style={styles.bar}>
-        <Tap onPress={addToCart} style={styles.action}>
-          <Text numberOfLines={1} style={styles.actionText}>
-            {product.canWishlist ? Strings.BUY_NOW : bottomText}
+    <ProductContext value={product}>
+      <Animated.View style={[styles.card, {width: size}, props.cardStyle, scale.style]}>
+        <Tap onPress={open} activeOpacity={activeOpacity} {...scale.handlers}>
+          <ProductPicture size={size} />
+          <Text numberOfLines={1} style={[styles.name, props.nameTextStyle]}>
+            <Title />
+          </Text>
+          <Text numberOfLines={1} style={styles.price}>
+            <Price />
           </Text>
         </Tap>
-        {product.canWishlist ? (
-          <WishlistButton isInWishlist={product.isInWishlist} onPress={onAddtoWishlist} />
-        ) : null}
-      </View>
-    </Animated.View>
+        <View style={styles.bar}>
+          <Tap onPress={addToCart} style={styles.action}>
+            <Text numberOfLines={1} style={styles.actionText}>
+              {canWishlist ? Strings.BUY_NOW : bottomText}
+            </Text>
+          </Tap>
+          {canWishlist ? (
+            <Tap
+              accessibilityLabel={Strings.WISHLIST}
+              accessibilityState={{selected: isInWishlist}}
+              onPress={toggleWishlist}
+              style={styles.heart}
+            >
+              <Image
+                source={isInWishlist ? ImageMap.whiteFilledHeart : ImageMap.favWhite}
+                style={styles.heartIcon}
+              />
+            </Tap>
+          ) : null}
+        </View>
+      </Animated.View>
+    </ProductContext>
   );
 }
 
-// A separate component, so the icon re-renders only when it changes, not whenever the list recycles the card.
-function WishlistButton({isInWishlist, onPress}: {isInWishlist: boolean; onPress?: () => void}) {
+const Title = () => useProduct().title;
+const Price = () => useProduct().price;
+
+function ProductPicture({size}: {size: number}) {
   const styles = useStyles();
-  return (
-    <Tap
-      accessibilityLabel={Strings.WISHLIST}
-      accessibilityState={{selected: isInWishlist}}
-      onPress={onPress}
-      style={styles.heart}
-    >
-      <Image source={isInWishlist ? ImageMap.whiteFilledHeart : ImageMap.favWhite} style={styles.heartIcon} />
-    </Tap>
-  );
+  return <Picture source={useProduct().image} width={size} height={size} style={styles.image} />;
 }
 
 const useStyles = makeStyles(t => ({

@@ -6,7 +6,7 @@ import type {Product, ProductMedia, ProductVariant} from './product';
 import {ratingText} from './rating';
 
 /** The display values of a product for cards and rows. Missing strings are empty. */
-type ProductView = {
+export type ProductView = {
   title: string;
   description: string;
   category: string;

@@ -1,4 +1,5 @@
-import {ActivityIndicator, Pressable, Text, View} from 'react-native';
+import {createContext, use} from 'react';
+import {ActivityIndicator, Pressable, Text, View, type ImageStyle, type StyleProp} from 'react-native';
 import {Stepper} from '@/components/buttons/Stepper';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
@@ -27,67 +28,97 @@ const TAG_SIZE = 16;
 const PADDING = 14;
 const ACTION_HEIGHT = 36;
 
+/** The leaves read the product from here. When the list recycles a row, only they render, not the views around them. */
+const ProductContext = createContext<Product | null>(null);
+const useProduct = () => use(ProductContext)!;
+
 /** A product with its inline cart controls. They are a sibling of the pressable card: buttons must not nest. */
 export function MenuItemRow({product, cart}: Props) {
   const styles = useStyles();
-  const currency = useAppSelector(selectCurrency);
   const open = useStableCallback(() => pushRoute('productDetail', {data: product}));
-  const title = productTitle(product);
-  const image = mediaImage(product.media?.[0]);
-  const tagIcon = product.tags?.[0]?.tag?.icon;
-  const category = product.category?.category_detail?.translation?.[0]?.name;
-  const hasPicture = Boolean(image?.image_fit);
+  const hasTag = Boolean(tagIcon(product));
+  const hasCategory = Boolean(categoryName(product));
+  const hasPicture = Boolean(picture(product)?.image_fit);
+  const canCustomise = isCustomisable(product);
   const businessType = useAppSelector(state => selectPreferences(state).business_type);
   const soldOut = isSoldOut(product, businessType);
   return (
-    <View role="group" aria-label={title} style={styles.row}>
-      <Pressable role="button" onPress={open} style={({pressed}) => [styles.card, pressed && styles.pressed]}>
-        <View style={styles.texts}>
-          {tagIcon ? (
-            <Picture source={tagIcon} width={TAG_SIZE} height={TAG_SIZE} style={styles.tag} />
+    <ProductContext value={product}>
+      <View role="group" aria-label={productTitle(product)} style={styles.row}>
+        <Pressable
+          role="button"
+          onPress={open}
+          style={({pressed}) => [styles.card, pressed && styles.pressed]}
+        >
+          <View style={styles.texts}>
+            {hasTag ? <Tag /> : null}
+            <Text numberOfLines={3} style={styles.title}>
+              <Title />
+            </Text>
+            {hasCategory ? (
+              <Text numberOfLines={1} style={styles.category}>
+                <Category />
+              </Text>
+            ) : null}
+            <Rating />
+            <Text style={styles.price}>
+              <Price />
+            </Text>
+            <Text numberOfLines={2} style={styles.description}>
+              <Description />
+            </Text>
+          </View>
+          {hasPicture ? (
+            <ProductPicture style={[styles.picture, canCustomise && styles.pictureAboveHint]} />
+          ) : (
+            <View style={styles.noPicture} />
+          )}
+        </Pressable>
+        <View style={[styles.action, hasPicture ? styles.actionOverPicture : styles.actionCentred]}>
+          <Action cart={cart} soldOut={soldOut} />
+          {canCustomise && !soldOut ? (
+            <Text numberOfLines={1} style={styles.hint}>
+              {Strings.CUSTOMISABLE}
+            </Text>
           ) : null}
-          <Text numberOfLines={3} style={styles.title}>
-            {title}
-          </Text>
-          {category ? (
-            <Text numberOfLines={1} style={styles.category}>{`${Strings.IN} ${category}`}</Text>
-          ) : null}
-          <Stars rating={Number(product.averageRating)} />
-          <Text style={styles.price}>{money(currency, rowPrice(product))}</Text>
-          <Text numberOfLines={2} style={styles.description}>
-            {product.translation_description}
-          </Text>
         </View>
-        {hasPicture ? (
-          <Picture
-            source={image}
-            width={PICTURE_SIZE}
-            height={PICTURE_SIZE}
-            style={[styles.picture, isCustomisable(product) && styles.pictureAboveHint]}
-          />
-        ) : (
-          <View style={styles.noPicture} />
-        )}
-      </Pressable>
-      <View style={[styles.action, hasPicture ? styles.actionOverPicture : styles.actionCentred]}>
-        <Action product={product} cart={cart} soldOut={soldOut} />
-        {isCustomisable(product) && !soldOut ? (
-          <Text numberOfLines={1} style={styles.hint}>
-            {Strings.CUSTOMISABLE}
-          </Text>
-        ) : null}
       </View>
-    </View>
+    </ProductContext>
   );
 }
 
+const tagIcon = (product: Product) => product.tags?.[0]?.tag?.icon;
+const categoryName = (product: Product) => product.category?.category_detail?.translation?.[0]?.name;
+const picture = (product: Product) => mediaImage(product.media?.[0]);
+
+const Title = () => productTitle(useProduct());
+const Category = () => `${Strings.IN} ${categoryName(useProduct())}`;
+const Rating = () => <Stars rating={Number(useProduct().averageRating)} />;
+const Price = () => money(useAppSelector(selectCurrency), rowPrice(useProduct()));
+const Description = () => useProduct().translation_description;
+
+const Tag = () => (
+  <Picture
+    source={tagIcon(useProduct())}
+    width={TAG_SIZE}
+    height={TAG_SIZE}
+    style={{backgroundColor: 'transparent'}}
+  />
+);
+
+const ProductPicture = ({style}: {style: StyleProp<ImageStyle>}) => (
+  <Picture source={picture(useProduct())} width={PICTURE_SIZE} height={PICTURE_SIZE} style={style} />
+);
+
 /** Subscribes to its own product, so that a tap re-renders nothing else in the list. */
-function Action({product, cart, soldOut}: Props & {soldOut: boolean}) {
+function Action({cart, soldOut}: {cart: InlineCartController; soldOut: boolean}) {
   const styles = useStyles();
   const {accent} = useTheme();
+  const product = useProduct();
   const {id} = product;
   const quantity = useObservable(cart.lines, lines => rowQuantity(lines, id));
   const isAdding = useObservable(cart.adding, products => products.some(other => other.id === id));
+  const add = useStableCallback(() => void cart.add(product));
   if (quantity > 0) {
     return (
       <Stepper
@@ -107,7 +138,7 @@ function Action({product, cart, soldOut}: Props & {soldOut: boolean}) {
   }
   return (
     <Tap
-      onPress={() => void cart.add(product)}
+      onPress={add}
       disabled={isAdding}
       accessibilityLabel={Strings.ADD}
       hitSlop={6}
@@ -130,7 +161,6 @@ const useStyles = makeStyles(t => ({
   card: {flexDirection: 'row', gap: 14, paddingVertical: PADDING},
   pressed: {opacity: 0.7},
   texts: {flex: 1, gap: 3},
-  tag: {backgroundColor: 'transparent'},
   title: {...t.type('medium', 14), textTransform: 'capitalize'},
   category: t.type('regular', 11, t.textMuted),
   price: t.type('bold', 13),

@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ProductGridCard} from '@/components/cards/ProductGridCard';
 import {PagedList} from '@/components/lists/PagedList';
@@ -27,14 +27,13 @@ export function ProductGrid({pages, header, onToggleWishlist}: Props) {
       ListHeaderComponent={header}
       skeleton={<ParagraphCardSkeleton isRow listSize={3} />}
       renderItem={({item}) => (
-        <View style={styles.cell}>
-          <ProductGridCard
-            data={item}
-            onPress={() => openProduct(item)}
-            addToCart={() => openProductToAdd(item)}
-            onAddtoWishlist={() => void onToggleWishlist(item)}
-          />
-        </View>
+        <ProductGridCard
+          data={item}
+          onPress={() => openProduct(item)}
+          addToCart={() => openProductToAdd(item)}
+          onAddtoWishlist={() => void onToggleWishlist(item)}
+          cardStyle={styles.card}
+        />
       )}
     />
   );
@@ -42,5 +41,5 @@ export function ProductGrid({pages, header, onToggleWishlist}: Props) {
 
 const styles = StyleSheet.create({
   list: {paddingHorizontal: moderateScale(10)},
-  cell: {alignItems: 'center', paddingVertical: moderateScaleVertical(7)},
+  card: {alignSelf: 'center', marginVertical: moderateScaleVertical(7)},
 });
