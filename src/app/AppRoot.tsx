@@ -15,7 +15,7 @@ import {getInitialRoute} from '@/routing/initialRoute';
 import {canGoBack, goBack} from '@/routing/navigate';
 import {restoreStore} from '@/store/restore';
 import {selectLanguage} from '@/store/selectors';
-import {getItem, getText} from '@/store/storage';
+import {getItem, getText, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {height, width} from '@/theme/sizes';
 import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
@@ -29,9 +29,13 @@ import {UpdateProgressModal} from './UpdateProgressModal';
 
 /** Applies the direction of a language that a settings refresh has stored, before the user can enter anything. */
 function restartIfDirectionChanged() {
-  const isRTL = isRightToLeft(currentLanguage());
+  const language = currentLanguage();
+  const isRTL = isRightToLeft(language);
   if (!selectLanguage(AppStore.getState()) || isRTL === app.isRTL()) return;
   app.forceRTL(isRTL);
+  // If the platform applies it only when the process starts, a second restart would not help either.
+  if (getItem('restartedForLanguage') === language) return;
+  setItem('restartedForLanguage', language);
   app.restart();
 }
 

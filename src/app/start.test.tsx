@@ -135,6 +135,10 @@ test('a language that a settings refresh has stored changes the writing directio
   setItem('language', 'ar');
   launchApp().unmount();
   expect(fakeApp).toMatchObject({restarts: 1, rightToLeft: true});
+
+  fakeApp.rightToLeft = false; // a platform that ignores the change must not make the app restart for ever
+  launchApp().unmount();
+  expect(fakeApp.restarts).toBe(1);
 });
 
 test('a failed first launch can be retried with the button', async () => {

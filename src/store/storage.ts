@@ -11,6 +11,7 @@ export type StorageKey =
   | 'saveSelectedAddress'
   | 'saveShortCode'
   | 'buildShortCode'
+  | 'restartedForLanguage'
   | 'saveUserAddress'
   | 'profileAddress'
   | 'cartItemCount'

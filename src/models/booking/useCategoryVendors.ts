@@ -24,8 +24,8 @@ async function fetchVendors({categoryId, pickUp, sendsPickUp}: Options): Promise
 }
 
 /**
- * Loads a category's vendors in the background, on focus and whenever the category or the pick-up changes. Returns a function that
- * waits for the vendors of a pick-up, and requests them again if the background request failed.
+ * Loads a category's vendors in the background, on focus and whenever the category or the pick-up changes. Returns a
+ * function that waits for the vendors of a pick-up, and requests them again if the background request failed.
  */
 export function useCategoryVendors(options: Options) {
   const latest = useRef<{key: string; vendors: Promise<CabVendor[]>}>(undefined);
