@@ -1,4 +1,4 @@
-import {useEffect, useState, type ReactNode} from 'react';
+import {useDeferredValue, useEffect, useState, type ReactNode} from 'react';
 import {Animated, Text} from 'react-native';
 import {ScrollStrip} from '@/components/lists/ScrollStrip';
 import {Tap} from '@/components/Tap';
@@ -11,7 +11,9 @@ export const TABS_HEIGHT = 44;
 
 /** Shows its children over the top of the list once the list's own header has scrolled away. */
 export function StickyHeader({scroll, children}: {scroll: MenuScroll; children: ReactNode}) {
-  return useObservable(scroll.isSticky, isSticky => isSticky) ? <Bar>{children}</Bar> : null;
+  // Deferred, so that rendering the bar doesn't drop a frame of the scrolling.
+  const isSticky = useDeferredValue(useObservable(scroll.isSticky, value => value));
+  return isSticky ? <Bar>{children}</Bar> : null;
 }
 
 function Bar({children}: {children: ReactNode}) {
