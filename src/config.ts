@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import {manifest} from '@/platform/manifest';
 
 /** Clients with behaviour of their own, which `isClient` switches on. The README says what each one changes. */
 export type ClientKey = 'fennic' | 'lumbrosa' | 'morvenna' | 'teskil' | 'zoveredadod';
@@ -24,4 +24,4 @@ export type BuildSettings = {
   twitter?: {consumerKey: string; consumerSecret: string};
 };
 
-export const buildSettings = Constants.expoConfig?.extra?.tenant as BuildSettings;
+export const buildSettings = manifest?.extra?.tenant as BuildSettings;

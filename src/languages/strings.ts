@@ -35,16 +35,16 @@ export const supportedLanguage = (code: string): LanguageCode =>
   code in tables ? (code as LanguageCode) : 'en';
 
 /** All UI strings in the current language. Missing translations fall back to English. */
-export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: string | undefined): void} = {
-  ...en,
-  ...extraStrings('en'),
-  /** An unknown code selects English. An empty or undefined code keeps the current language. */
-  setLanguage(code) {
-    if (!code || supportedLanguage(code) === current) return;
-    current = supportedLanguage(code);
-    Object.assign(Strings, en, tables[current](), extraStrings(current));
-  },
-};
+export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: string | undefined): void} =
+  // English is the prototype because spreading its 700 strings takes several milliseconds at launch.
+  Object.assign(Object.create(en), extraStrings('en'), {
+    /** An unknown code selects English. An empty or undefined code keeps the current language. */
+    setLanguage(code: string | undefined) {
+      if (!code || supportedLanguage(code) === current) return;
+      current = supportedLanguage(code);
+      Object.assign(Strings, en, tables[current](), extraStrings(current));
+    },
+  });
 
 export const changeLaguage = (code: string | undefined) => Strings.setLanguage(code);
 

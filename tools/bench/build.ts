@@ -2,6 +2,7 @@ import {writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {run, logStep} from '../lib/run.mjs';
+import {buildWeb} from '../lib/web.mjs';
 
 /** Separate from the normal build, so that a benchmark never affects a running sandbox. */
 export const dist = join(tmpdir(), 'ordering-app-bench');
@@ -14,15 +15,15 @@ const BARE_PAGE = `<!doctype html>
 <div id="root"></div>
 <script src="/${BARE_BUNDLE}" defer></script>`;
 
-const expo = (...args: string[]) => run('npx', ['expo', ...args, '--platform', 'web'], {quiet: true});
-
 /** Builds the app, and the bare app at `/bare.html`. */
 export async function build() {
-  process.env.CI = '1'; // disables interactive prompts
   logStep('Building the app');
-  await expo('export', '--output-dir', dist);
+  await buildWeb(dist);
   logStep('Building the bare app');
   const files = ['--entry-file', 'tools/bench/bare.tsx', '--bundle-output', join(dist, BARE_BUNDLE)];
-  await expo('export:embed', '--dev', 'false', ...files);
+  await run('expo', ['export:embed', '--platform', 'web', '--dev', 'false', ...files], {
+    quiet: true,
+    env: {CI: '1'}, // disables interactive prompts
+  });
   writeFileSync(join(dist, 'bare.html'), BARE_PAGE);
 }

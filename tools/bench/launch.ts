@@ -1,6 +1,6 @@
 import type {BrowserContext, Page} from '@playwright/test';
 import {COUNTS_LABEL, formatCounts, newCountingPage, type Counts} from './counts';
-import {compareTimes, throttleCpu, type Metric} from './measure';
+import {compareTimes, throttleCpu, withBrowser, type Metric} from './measure';
 
 const ROUNDS = Number(process.env.ROUNDS ?? 10);
 /** The browser caches compiled code from the third visit on. */
@@ -63,33 +63,38 @@ async function completeFirstLaunch(context: BrowserContext, origin: string, targ
   await page.close();
 }
 
+async function measureDesign(context: BrowserContext, origin: string, design: Target): Promise<Metric[]> {
+  await completeFirstLaunch(context, origin, design);
+  const [bare, home]: [Timing[], Timing[]] = [[], []];
+  // Alternating, so that both see the same load on the machine.
+  for (let round = 0; round < WARM_UP_VISITS + ROUNDS; round++) {
+    bare.push(await timeLaunch(context, origin, bareApp));
+    home.push(await timeLaunch(context, origin, design));
+  }
+  const times = (timings: Timing[], field: keyof Timing) =>
+    timings.slice(WARM_UP_VISITS).map(timing => timing[field]);
+  return [
+    compareTimes(
+      `Repeat launch to home, ${design.name}`,
+      times(home, 'elapsed'),
+      times(bare, 'elapsed'),
+      TARGET_RATIO,
+    ),
+    compareTimes('  of which CPU time', times(home, 'cpu'), times(bare, 'cpu')),
+    {
+      label: COUNTS_LABEL,
+      value: await countLaunch(context, origin, design),
+      baseline: await countLaunch(context, origin, bareApp),
+    },
+  ];
+}
+
 /** Measures the time from launch to a usable home screen in each design, compared with the bare app. */
-export async function measureLaunch(context: BrowserContext, origin: string): Promise<Metric[]> {
+export async function measureLaunch(origin: string): Promise<Metric[]> {
   const metrics: Metric[] = [];
   for (const design of designs) {
-    await completeFirstLaunch(context, origin, design);
-    const [bare, home]: [Timing[], Timing[]] = [[], []];
-    // Alternating, so that both see the same load on the machine.
-    for (let round = 0; round < WARM_UP_VISITS + ROUNDS; round++) {
-      bare.push(await timeLaunch(context, origin, bareApp));
-      home.push(await timeLaunch(context, origin, design));
-    }
-    const times = (timings: Timing[], field: keyof Timing) =>
-      timings.slice(WARM_UP_VISITS).map(timing => timing[field]);
-    metrics.push(
-      compareTimes(
-        `Repeat launch to home, ${design.name}`,
-        times(home, 'elapsed'),
-        times(bare, 'elapsed'),
-        TARGET_RATIO,
-      ),
-      compareTimes('  of which CPU time', times(home, 'cpu'), times(bare, 'cpu')),
-      {
-        label: COUNTS_LABEL,
-        value: await countLaunch(context, origin, design),
-        baseline: await countLaunch(context, origin, bareApp),
-      },
-    );
+    // A profile for each, as a build serves one tenant: the browser caches the code that the second launch ran.
+    metrics.push(...(await withBrowser(context => measureDesign(context, origin, design))));
   }
   return metrics;
 }

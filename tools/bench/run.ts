@@ -14,8 +14,8 @@ async function bench() {
   const sandbox = await startSandboxServer({dist});
   try {
     printMetrics([
+      ...(await measureLaunch(sandbox.origin)),
       ...(await withBrowser(async context => [
-        ...(await measureLaunch(context, sandbox.origin)),
         ...(await measureNavigation(context, sandbox.origin)),
         ...(await measureMenu(context, sandbox.origin)),
         ...(await measureInlineCart(context, sandbox.origin)),

@@ -1,6 +1,6 @@
-import Constants from 'expo-constants';
 import {buildSettings} from '@/config';
 import {launch} from '@/platform/launch';
+import {manifest} from '@/platform/manifest';
 import {deviceId} from './id';
 import type {Device} from './types';
 
@@ -11,6 +11,6 @@ export const device: Device = {
   get timeZone() {
     return Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
   },
-  version: Constants.expoConfig?.version ?? '',
+  version: manifest?.version ?? '',
   build: 'web',
 };

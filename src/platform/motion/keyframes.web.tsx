@@ -1,8 +1,9 @@
-import {useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {FADE_IN_UP, PRESS_SCALE, type FadeInUpProps, type PressScaleProps, type PulseProps} from './types';
+import {FADE_IN_UP, type FadeInUpProps, type PulseProps} from './types';
 
-/** Uses a CSS animation, which stays smooth while the main thread is busy. */
+// CSS animations, which stay smooth while the main thread is busy. In their own file, because compiling the key frames
+// takes several milliseconds that a launch without a skeleton saves.
+
 export const Pulse = ({style, children}: PulseProps) => (
   <View aria-hidden style={[styles.pulse, style]}>
     {children}
@@ -13,24 +14,7 @@ export const FadeInUp = ({style, children}: FadeInUpProps) => (
   <View style={[styles.fadeInUp, style]}>{children}</View>
 );
 
-/** A CSS transition, because `Animated` would re-render in each frame, also while the next screen opens. */
-export function usePressScale(): PressScaleProps {
-  const [isPressed, setIsPressed] = useState(false);
-  return {
-    style: isPressed ? styles.pressed : styles.released,
-    handlers: {onPressIn: () => setIsPressed(true), onPressOut: () => setIsPressed(false)},
-  };
-}
-
-const scaleTransition = {
-  transitionProperty: 'transform',
-  transitionDuration: `${PRESS_SCALE.duration}ms`,
-  transitionTimingFunction: 'ease-in-out',
-} as ViewStyle;
-
 const styles = StyleSheet.create({
-  pressed: {...scaleTransition, transform: [{scale: PRESS_SCALE.scale}]},
-  released: {...scaleTransition, transform: [{scale: 1}]},
   fadeInUp: {
     animationKeyframes: {
       from: {opacity: 0, transform: `translateY(${FADE_IN_UP.distance}px)`},
