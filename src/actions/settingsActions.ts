@@ -11,7 +11,8 @@ import type {
   LanguageOption,
   LanguageSelection,
 } from '@/domain/tenant/settings';
-import {changeLaguage, isRightToLeft, supportedLanguage} from '@/languages/strings';
+import {applyDirection} from '@/languages/direction';
+import {changeLaguage, supportedLanguage} from '@/languages/strings';
 import {app} from '@/platform/app';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectProfile} from '@/store/selectors';
@@ -25,20 +26,23 @@ const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify
 /**
  * While the tenant loads, nothing has rendered in its language yet, so the strings are simply switched unless the layout
  * direction changes. A refresh leaves the change to the next launch, because a restart would discard the user's input.
+ * Returns true if the app is restarting.
  */
-function applyLanguage(tenantCode: string | undefined, isRefresh: boolean) {
-  if (!tenantCode) return;
+function applyLanguage(tenantCode: string | undefined, isRefresh: boolean): boolean {
+  if (!tenantCode) return false;
   const code = supportedLanguage(tenantCode);
   setItem('language', code);
-  if (isRefresh) return;
-  if (isRightToLeft(code) === app.isRTL()) return changeLaguage(code);
-  app.forceRTL(isRightToLeft(code));
-  app.restart();
+  if (isRefresh) return false;
+  const isRestarting = applyDirection(code);
+  if (isRestarting) app.restart();
+  else changeLaguage(code);
+  return isRestarting;
 }
 
 /**
  * Loads and stores the tenant's settings. The user's currency and language are kept as long as the tenant offers
- * them. A failed request changes nothing. `code` names another tenant than the current one.
+ * them. A failed request changes nothing. `code` names another tenant than the current one. With `isRestarting` in the
+ * result, open no screen: the intro would be marked as seen before the restart hides it.
  */
 async function initApp(code?: string) {
   const isRefresh = !code && selectProfile(AppStore.getState()) !== undefined;
@@ -55,8 +59,8 @@ async function initApp(code?: string) {
   if (!isEqual(initBoot.currencies, currencies)) dispatch(T.SET_CURRENCY, currencies);
   if (!isEqual(initBoot.languages, languages)) dispatch(T.SET_LANGUAGE, languages);
   if (!isEqual(initBoot.appData, payload.appData)) dispatch(T.APP_INIT, payload);
-  applyLanguage(languages.primary_language?.sort_code, isRefresh);
-  return {data: settings};
+  const isRestarting = applyLanguage(languages.primary_language?.sort_code, isRefresh);
+  return {data: settings, isRestarting};
 }
 
 export const settingsActions = {

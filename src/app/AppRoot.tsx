@@ -4,7 +4,8 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {Actions} from '@/actions/actions';
 import {Hosts} from '@/components/hosts/Hosts';
-import {currentLanguage, isRightToLeft} from '@/languages/strings';
+import {applyDirection} from '@/languages/direction';
+import {currentLanguage} from '@/languages/strings';
 import {RootNavigator} from '@/navigation/RootNavigator';
 import {app} from '@/platform/app';
 import {back} from '@/platform/back';
@@ -15,7 +16,7 @@ import {getInitialRoute} from '@/routing/initialRoute';
 import {canGoBack, goBack} from '@/routing/navigate';
 import {restoreStore} from '@/store/restore';
 import {selectLanguage} from '@/store/selectors';
-import {getItem, getText, setItem} from '@/store/storage';
+import {getItem, getText, removeItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {height, width} from '@/theme/sizes';
 import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
@@ -27,22 +28,31 @@ import {listenForTableLinks} from './tableLinks';
 import {flushTabsReadyCallbacks} from './tabsReady';
 import {UpdateProgressModal} from './UpdateProgressModal';
 
-/** Applies the direction of a language that a settings refresh has stored, before the user can enter anything. */
-function restartIfDirectionChanged() {
+/**
+ * Applies the direction of a language that a settings refresh has stored, before the user can enter anything. Returns
+ * true if the app is restarting.
+ */
+function restartIfDirectionChanged(): boolean {
+  if (!selectLanguage(AppStore.getState())) return false;
   const language = currentLanguage();
-  const isRTL = isRightToLeft(language);
-  if (!selectLanguage(AppStore.getState()) || isRTL === app.isRTL()) return;
-  app.forceRTL(isRTL);
+  if (!applyDirection(language)) {
+    removeItem('restartedForLanguage');
+    return false;
+  }
   // If the platform applies it only when the process starts, a second restart would not help either.
-  if (getItem('restartedForLanguage') === language) return;
+  if (getItem('restartedForLanguage') === language) return false;
   setItem('restartedForLanguage', language);
   app.restart();
+  return true;
 }
 
-/** Restores the store before the first render, so that later launches open directly on the tabs. */
+/**
+ * Restores the store before the first render, so that later launches open directly on the tabs. Returns undefined if the
+ * app is restarting.
+ */
 function restoreAndGetInitialRoute() {
   restoreStore(Appearance.getColorScheme() === 'dark');
-  restartIfDirectionChanged();
+  if (restartIfDirectionChanged()) return undefined;
   return getInitialRoute(AppStore.getState().initBoot.appData, getItem('firstTime') === true);
 }
 
@@ -91,6 +101,7 @@ const initialMetrics = initialWindowMetrics ?? {
 
 export function AppRoot() {
   const [initialRoute] = useState(restoreAndGetInitialRoute);
+  if (!initialRoute) return null; // the splash screen stays until the app has reloaded
 
   const handleReady = () => {
     splash.hide();

@@ -129,6 +129,16 @@ test('later launches open the tabs immediately, even offline', async () => {
   expect(currentRoute()).toBe('home');
 });
 
+test('the intro of an Arabic tenant waits for the restart in the other writing direction', async () => {
+  sandbox.db.tenants[1]!.languages = ['ar'];
+  const app = launchApp(2);
+  await waitFor(() => expect(fakeApp.restarts).toBe(1));
+  await act(async () => {});
+  app.unmount();
+  launchApp(2);
+  expect(currentRoute()).toBe('app_intro');
+});
+
 test('a language that a settings refresh has stored changes the writing direction at the next launch', async () => {
   launchApp().unmount();
   await waitFor(() => expect(getItem('appData')).not.toBeNull());
@@ -139,6 +149,12 @@ test('a language that a settings refresh has stored changes the writing directio
   fakeApp.rightToLeft = false; // a platform that ignores the change must not make the app restart for ever
   launchApp().unmount();
   expect(fakeApp.restarts).toBe(1);
+
+  for (const language of ['en', 'ar']) {
+    setItem('language', language);
+    launchApp().unmount();
+  }
+  expect(fakeApp).toMatchObject({restarts: 2, rightToLeft: true});
 });
 
 test('a failed first launch can be retried with the button', async () => {

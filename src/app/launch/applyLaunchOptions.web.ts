@@ -1,10 +1,8 @@
 import {Actions} from '@/actions/actions';
 import {buildSettings} from '@/config';
 import {languageSelection} from '@/domain/tenant/choices';
-import {isRightToLeft} from '@/languages/strings';
 import {rootStack} from '@/navigation/rootStack';
 import {findRouteInUnopenedTab} from '@/navigation/unopenedTab';
-import {app} from '@/platform/app';
 import {device} from '@/platform/device';
 import {launch} from '@/platform/launch';
 import {navigationRef, openRoute} from '@/routing/navigate';
@@ -38,7 +36,7 @@ async function prepareApp() {
     Actions.setAppTheme(dark === true);
   }
   const {data: settings} = await Actions.initApp();
-  if (language) applyLanguage(language, settings);
+  if (language) storeLanguage(language, settings);
   if (as) await signIn(accountNames[as] ?? as);
   if (!route) return;
   setItem('firstTime', true); // skip the intro
@@ -62,14 +60,12 @@ function openWhenAvailable(name: RouteName, params: object | undefined) {
   });
 }
 
-function applyLanguage(code: string, settings: Parameters<typeof languageSelection>[0]) {
+/** The app reads it when it starts, and then also applies its writing direction. */
+function storeLanguage(code: string, settings: Parameters<typeof languageSelection>[0]) {
   const match = settings.languages?.find(({language}) => language.sort_code === code)?.language;
   if (!match) return;
   setItem('setPrimaryLanguage', languageSelection(settings, match));
   setItem('language', code);
-  if (app.isRTL() === isRightToLeft(code)) return;
-  app.forceRTL(isRightToLeft(code));
-  app.restart();
 }
 
 /** Signs in to a sandbox account by name. `guest` only signs out. */

@@ -1,6 +1,7 @@
 import {Actions} from '@/actions/actions';
 import type {LanguageOption} from '@/domain/tenant/settings';
-import {changeLaguage, isRightToLeft, Strings} from '@/languages/strings';
+import {applyDirection} from '@/languages/direction';
+import {changeLaguage, Strings} from '@/languages/strings';
 import {app} from '@/platform/app';
 import {setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
@@ -23,7 +24,7 @@ export async function switchLanguage(
   setItem('language', language.sort_code);
   setItem('skipsLaunchLink', true); // the restarted app is given the same link again
   Actions.updateLanguage(language);
-  app.forceRTL(isRightToLeft(language.sort_code));
+  applyDirection(language.sort_code);
   await beforeRestart?.().catch(() => undefined);
   changeLaguage(language.sort_code);
   app.restart();

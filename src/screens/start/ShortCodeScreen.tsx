@@ -67,8 +67,8 @@ function useInitialLoad() {
   useEffect(() => {
     let isCurrent = true;
     loadTenant().then(
-      ({name, params}) => {
-        if (isCurrent) resetTo(name, params);
+      route => {
+        if (isCurrent && route) resetTo(route.name, route.params);
       },
       (error: unknown) => {
         if (!isCurrent) return;

@@ -14,6 +14,6 @@ export async function switchTenant(code: string) {
     Actions.saveAddress(null);
     Actions.saveAllUserAddress([]);
   }
-  const {name, params} = await loadTenant(code);
-  resetTo(name, params);
+  const route = await loadTenant(code);
+  if (route) resetTo(route.name, route.params);
 }
