@@ -4,9 +4,15 @@ import type {Position} from './types';
 
 const GEOCODER_TIMEOUT_MS = 5000;
 
+/** Rejects positions that come from a mobile network's cell and can be kilometres off. */
+const CACHED_ACCURACY_METRES = 100;
+
 export const position: Position = {
   async current({timeout = 15000, maximumAge = 10000} = {}) {
-    const cached = await Location.getLastKnownPositionAsync({maxAge: maximumAge});
+    const cached = await Location.getLastKnownPositionAsync({
+      maxAge: maximumAge,
+      requiredAccuracy: CACHED_ACCURACY_METRES,
+    });
     const {coords} =
       cached ??
       (await withTimeLimit(timeout, Location.getCurrentPositionAsync({accuracy: Location.Accuracy.High})));
