@@ -1,5 +1,7 @@
-import {act, render} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
+import {Strings} from '@/languages/strings';
+import {back} from '@/platform/back';
 import {goBack, navigationRef, openRoute, pushRoute} from '@/routing/navigate';
 import type {RouteName} from '@/routing/routes';
 import {ActionTypes} from '@/store/actionTypes';
@@ -32,11 +34,11 @@ type Step = RouteName | 'back';
 const navigate = (...steps: Step[]) =>
   steps.forEach(step => act(() => (step === 'back' ? goBack() : openRoute(step))));
 
-const setLayout = (homePageLayout: number) =>
+const setLayout = (homePageLayout: number, tabBarLayout?: number) =>
   dispatch(ActionTypes.APP_INIT, {
     appData: {},
     themeColors: AppStore.getState().initBoot.themeColors,
-    appStyle: {fontSizeData: {}, homePageLayout},
+    appStyle: {fontSizeData: {}, homePageLayout, tabBarLayout},
   });
 
 beforeEach(() => {
@@ -145,4 +147,19 @@ test('pushRoute opens a second copy of a screen, and goBack pops each one and en
   for (let presses = 0; presses < 3; presses++) act(goBack);
   expect(describeState()).toBe('tabRoutes/homestack/home');
   expect(navigationRef.canGoBack()).toBe(false);
+});
+
+test('Back collapses the expanded tab bar, but not while a screen covers the tabs', () => {
+  const handlers = new Set<() => boolean>();
+  jest.spyOn(back, 'listen').mockImplementation(handler => {
+    handlers.add(handler);
+    return () => void handlers.delete(handler);
+  });
+  act(() => setLayout(1, 3));
+  fireEvent.press(screen.getByRole('button', {name: Strings.SELECT_CATEGORY}));
+  navigate('login');
+  expect(handlers.size).toBe(0);
+  navigate('back');
+  act(() => handlers.forEach(handler => handler()));
+  expect(screen.getByRole('button', {name: Strings.SELECT_CATEGORY, expanded: false})).toBeOnTheScreen();
 });

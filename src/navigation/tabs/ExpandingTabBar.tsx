@@ -17,6 +17,7 @@ import {
 } from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {radius} from '@/theme/tokens';
+import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
 import {coloursOnPrimary, floatingBarEdge} from './colours';
 import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 
@@ -44,13 +45,15 @@ export function ExpandingTabBar(props: TabBarProps) {
   const backgroundColor = theme.dark || expanded ? theme.surface : theme.primary;
   const colours = expanded ? {active: theme.text, inactive: theme.text} : coloursOnPrimary(theme);
 
+  // A screen that covers the tabs handles Back itself.
+  const handlesBack = useIsScreenFocused() && expanded;
   useEffect(() => {
-    if (!expanded) return;
+    if (!handlesBack) return;
     return back.listen(() => {
       resize(COLLAPSED_HEIGHT);
       return true;
     });
-  }, [expanded, resize]);
+  }, [handlesBack, resize]);
 
   const width = Math.min(
     windowWidth - 8,
