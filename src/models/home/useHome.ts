@@ -33,7 +33,7 @@ export function useHome(selectedPlace?: PlaceDetails, options?: HomeOptions) {
   const location = useHomeLocation(selectedPlace, options?.followsDevice);
   // The stored page shows first: starting a request also runs the HTTP client's and all actions' modules.
   const isShown = useIsAfterFirstCommit();
-  const page = useHomePage(mode, location.isReady && isShown);
+  const page = useHomePage(mode, location.isReady && isShown, options?.followsDevice);
   const {busy, run} = useBusy();
   useExitPrompt();
   usePendingOrders(isShown && !options?.skipsPendingOrders);

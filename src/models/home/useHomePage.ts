@@ -9,9 +9,10 @@ import {AppStore, useAppSelector} from '@/store/store';
 
 /**
  * Loads the home page for a service mode and the current location. It refetches only when the location, mode, currency,
- * language, user or settings change, and keeps the previous data meanwhile.
+ * language, user or settings change, and keeps the previous data meanwhile. With `followsDevice`, only a hyperlocal
+ * tenant's home adopts the location that the back end used.
  */
-export function useHomePage(mode: ServiceMode, isReady: boolean) {
+export function useHomePage(mode: ServiceMode, isReady: boolean, followsDevice = false) {
   const queryKey = useAppSelector(state => selectHomeQueryKey(state, mode));
   const settings = useAppSelector(state => state.initBoot.appData);
   const data = useAppSelector(selectHomeData);
@@ -20,7 +21,7 @@ export function useHomePage(mode: ServiceMode, isReady: boolean) {
   const [failedKey, setFailedKey] = useState<string>();
 
   const load = () =>
-    run(() => fetchHomePage(mode)).then(succeeded => {
+    run(() => fetchHomePage(mode, followsDevice)).then(succeeded => {
       if (!succeeded) setFailedKey(queryKey);
     });
   const refetch = useEffectEvent(load);
@@ -46,11 +47,13 @@ export function useHomePage(mode: ServiceMode, isReady: boolean) {
   };
 }
 
-async function fetchHomePage(type: ServiceMode) {
+async function fetchHomePage(type: ServiceMode, followsDevice: boolean) {
   const state = AppStore.getState();
   const {address, latitude, longitude} = selectLocation(state);
-  const location = isSet(selectPreferences(state).is_hyperlocal) ? {address, latitude, longitude} : {};
+  const isHyperlocal = isSet(selectPreferences(state).is_hyperlocal);
+  const location = isHyperlocal ? {address, latitude, longitude} : {};
   const {reqData} = (await Actions.homeData({type, ...location})).data;
+  if (followsDevice && !isHyperlocal) return;
   // Without a location of its own, the app adopts the one that the back end used.
   const {latitude: lat, longitude: lng, address: name} = reqData ?? {};
   if (lat && lng && !hasCoordinates(selectLocation(AppStore.getState()))) {

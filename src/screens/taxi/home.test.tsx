@@ -37,6 +37,22 @@ test('loads the home data again for the first position, and not for a saved addr
   expect(selectLocation(AppStore.getState())).toMatchObject(DEVICE);
 });
 
+test('ignores the location that the back end used, unless the tenant is hyperlocal', async () => {
+  const send = globalThis.fetch;
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    const response = await send(url, init);
+    if (!url.endsWith('/homepage')) return response;
+    const {data, ...rest} = await response.json();
+    return Response.json({...rest, data: {...data, reqData: {address: 'Town Hall', ...DEVICE}}});
+  }) as typeof fetch;
+  const store = jest.spyOn(Actions, 'locationData');
+  sandbox.db.tenants[0]!.preferences.is_hyperlocal = 0;
+  await act(async () => void (await Actions.initApp()));
+  await waitFor(() => expect(AppStore.getState().home.appMainData.reqData?.address).toBe('Town Hall'));
+  await act(async () => {});
+  expect(store).not.toHaveBeenCalled();
+});
+
 test('a saved place starts a ride from there', async () => {
   fireEvent.press(await screen.findByText('Universitätsstrasse'));
   await waitFor(() => expect(currentRouteName()).toBe('addAddress'));
