@@ -68,13 +68,14 @@ test.each([
   expect(driverLocation({agent_location})).toEqual(expected);
 });
 
-test('a route needs at least two stops', () => {
+test('a route needs at least two stops, or one if it starts at the driver', () => {
   const [pickUp, dropOff] = [
     {latitude: '47.37', longitude: '8.54'},
     {latitude: 47.38, longitude: 8.55},
   ];
   expect(stopsOf({tasks: [pickUp, dropOff]})).toHaveLength(2);
   expect(stopsOf({tasks: [dropOff]})).toEqual([]);
+  expect(stopsOf({tasks: [dropOff]}, 1)).toHaveLength(1);
   expect(stopsOf(null)).toEqual([]);
 });
 

@@ -18,8 +18,8 @@ export function pointAt(
 export const driverLocation = (job: DispatchTracking | null | undefined) =>
   pointAt(job?.agent_location?.lat, job?.agent_location?.long ?? job?.agent_location?.lng);
 
-/** Returns the job's stops, or none if there are too few for a route. */
-export function stopsOf(job: DispatchTracking | null | undefined): Point[] {
+/** Returns the job's stops, or none if there are too few for a route. A route that starts at the driver needs only one. */
+export function stopsOf(job: DispatchTracking | null | undefined, required = 2): Point[] {
   const stops = (job?.tasks ?? []).flatMap(task => pointAt(task.latitude, task.longitude) ?? []);
-  return stops.length < 2 ? [] : stops;
+  return stops.length < required ? [] : stops;
 }

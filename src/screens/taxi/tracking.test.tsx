@@ -118,6 +118,11 @@ test('requests directions only when the driver has moved, and ends with one requ
   expect(screen.queryByText(Strings.RATE_YOUR_RIDE)).toBeNull();
 });
 
+test('shows the route from the driver to the only stop of a home service', async () => {
+  await open('PickupTaxiOrderDetails', {...job('assigned', 'On the way', 47.3), tasks: tasks.slice(1)});
+  expect(directions()).toBe(1);
+});
+
 test('recovers from a failed first load, and reports failed polls once without closing the cancel sheet', async () => {
   await open('PickupTaxiOrderDetails', undefined);
   await screen.findByText(Strings.TRY_AGAIN);

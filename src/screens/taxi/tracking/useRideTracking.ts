@@ -55,8 +55,10 @@ export function useRideTracking(params: OrderDetailParams) {
   });
   const {job} = tracking;
   const driver = driverLocation(job);
-  const stops = stopsOf(job);
-  const route = useDirections(driver && stops.length ? [driver, ...stops.slice(1)] : []);
+  const stops = stopsOf(job, 1);
+  // The driver's position replaces the pick-up, which a home service doesn't have.
+  const destinations = stops.length > 1 ? stops.slice(1) : stops;
+  const route = useDirections(driver && destinations.length ? [driver, ...destinations] : []);
   const listedStatus = params.orderStatus?.current_status;
   const lines = job?.order_details?.products ?? [];
 
