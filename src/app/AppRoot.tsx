@@ -15,7 +15,7 @@ import {reattachPrinter} from '@/printing/printerHandover';
 import {getInitialRoute} from '@/routing/initialRoute';
 import {canGoBack, goBack} from '@/routing/navigate';
 import {restoreStore} from '@/store/restore';
-import {selectLanguage} from '@/store/selectors';
+import {selectLanguage, selectProfile} from '@/store/selectors';
 import {getItem, getText, removeItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {height, width} from '@/theme/sizes';
@@ -73,7 +73,8 @@ function subscribeToPlatformEvents() {
 }
 
 /** What runs beside the screens. It starts after the first frame, which it would otherwise delay. */
-function BackgroundWork({hasStoredSettings}: {hasStoredSettings: boolean}) {
+function BackgroundWork() {
+  const [hasStoredSettings] = useState(() => selectProfile(AppStore.getState()) !== undefined);
   const hasStarted = useIsAfterFirstCommit();
   useEffect(() => {
     if (!hasStarted) return;
@@ -118,7 +119,7 @@ export function AppRoot() {
               onReady={handleReady}
               onStateChange={flushTabsReadyCallbacks}
             />
-            <BackgroundWork hasStoredSettings={initialRoute.name !== 'shortCode'} />
+            <BackgroundWork />
           </Hosts>
         </Direction>
       </Provider>
