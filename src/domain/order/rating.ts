@@ -10,12 +10,16 @@ export const ratingRequest = (line: OrderVendorProduct, rating: number) => ({
 });
 
 /** Ratings are per product, so every line of that product is updated. */
+export const rateLines = (
+  lines: OrderVendorProduct[] | null | undefined,
+  productId: number,
+  rating: ProductRating,
+) => lines?.map(line => (line.product_id === productId ? {...line, product_rating: rating} : line));
+
 export const withRating = (order: OrderRecord, productId: number, rating: ProductRating): OrderRecord => ({
   ...order,
   vendors: order.vendors?.map(vendor => ({
     ...vendor,
-    products: vendor.products?.map(line =>
-      line.product_id === productId ? {...line, product_rating: rating} : line,
-    ),
+    products: rateLines(vendor.products, productId, rating),
   })),
 });

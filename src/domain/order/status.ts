@@ -2,6 +2,9 @@ import {en} from '@/languages/en';
 import {Strings} from '@/languages/strings';
 import type {OrderSummary, StatusStep} from './records';
 
+/** The back end's ids of the statuses that the app treats specially. */
+export const statusIds = {placed: 1, accepted: 2, rejected: 3, delivered: 6};
+
 type OrderState = 'placed' | 'rejected' | 'delivered' | 'inProgress';
 
 /** Matches by id, or by title (English or translated), since some responses omit the id. */
@@ -9,9 +12,9 @@ export function orderState(step: Partial<StatusStep> | null | undefined): OrderS
   const {id, title} = step ?? {};
   const is = (known: number, ...names: string[]) =>
     Number(id) === known || (title !== undefined && names.includes(title));
-  if (is(6, en.DELIVERED, Strings.DELIVERED)) return 'delivered';
-  if (is(3, en.REJECTED, Strings.REJECTED)) return 'rejected';
-  if (is(1, 'Placed')) return 'placed';
+  if (is(statusIds.delivered, en.DELIVERED, Strings.DELIVERED)) return 'delivered';
+  if (is(statusIds.rejected, en.REJECTED, Strings.REJECTED)) return 'rejected';
+  if (is(statusIds.placed, 'Placed')) return 'placed';
   return 'inProgress';
 }
 

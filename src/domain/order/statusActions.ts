@@ -1,6 +1,7 @@
 import type {Numeric} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import type {OrderStatus} from './records';
+import {statusIds} from './status';
 
 /** A button that changes an order's status. `id` is the status to request. */
 type StatusAction = {kind: 'reject' | 'accept' | 'next'; label: string; id: Numeric};
@@ -14,11 +15,14 @@ export type StatusRules = {
   finalIds: readonly number[];
 };
 
-const PLACED = 1;
-
 // The back end has two pairs of ids for rejecting and accepting, depending on where the owner answers.
 export const promptRules: StatusRules = {rejectId: 8, acceptId: 7, canRejectLater: false, finalIds: []};
-export const storeRules: StatusRules = {rejectId: 3, acceptId: 2, canRejectLater: true, finalIds: [3, 6]};
+export const storeRules: StatusRules = {
+  rejectId: statusIds.rejected,
+  acceptId: statusIds.accepted,
+  canRejectLater: true,
+  finalIds: [statusIds.rejected, statusIds.delivered],
+};
 
 export const isAcceptance = (statusId: Numeric) =>
   [promptRules, storeRules].some(rules => rules.acceptId === Number(statusId));
@@ -27,7 +31,8 @@ export function statusActions(status: OrderStatus | null | undefined, rules: Sta
   const current = Number(status?.current_status?.id);
   const upcoming = status?.upcoming_status;
   const reject: StatusAction = {kind: 'reject', label: Strings.REJECT, id: rules.rejectId};
-  if (current === PLACED) return [reject, {kind: 'accept', label: Strings.ACCEPT, id: rules.acceptId}];
+  if (current === statusIds.placed)
+    return [reject, {kind: 'accept', label: Strings.ACCEPT, id: rules.acceptId}];
   if (!upcoming?.id || rules.finalIds.includes(current)) return [];
   const next: StatusAction = {kind: 'next', label: upcoming.title, id: upcoming.id};
   return rules.canRejectLater ? [reject, next] : [next];

@@ -19,7 +19,7 @@ const keyOf = ({categoryId, pickUp}: Options) => [categoryId, pickUp?.latitude, 
 async function fetchVendors({categoryId, pickUp, sendsPickUp}: Options): Promise<CabVendor[]> {
   if (!categoryId || (sendsPickUp && !pickUp)) return [];
   const values = sendsPickUp ? {latitude: pickUp?.latitude, longitude: pickUp?.longitude} : undefined;
-  const {data} = await Actions.getDataByCategoryId([categoryId], PAGE, {groups: ['code'], values});
+  const {data} = await Actions.getDataByCategoryId([categoryId], PAGE, {values});
   return rowsOf(data?.listData) as CabVendor[];
 }
 

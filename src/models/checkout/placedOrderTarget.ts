@@ -1,5 +1,4 @@
 import {Actions} from '@/actions/actions';
-import {orderState} from '@/domain/order/status';
 import type {Payment} from '@/domain/payment/attempt';
 import {gatewayTarget} from '@/domain/payment/gateways';
 import type {PlacedOrder} from '@/domain/payment/records';
@@ -20,10 +19,8 @@ async function trackingTarget({order_id, vendor_id}: NonNullable<PlacedOrder['ve
   if (!vendor?.dispatch_traking_url || others.length) return undefined;
   const params = {
     orderId: order_id,
-    fromVendorApp: true,
     selectedVendor: {id: vendor_id},
     orderDetail: {dispatch_traking_url: vendor.dispatch_traking_url, order_number: data?.order_number},
-    showRating: orderState(vendor.order_status?.current_status) === 'delivered',
   };
   return {route: 'PickupTaxiOrderDetails', params} as const;
 }

@@ -26,7 +26,7 @@ export function useTaxiHome(selectedPlace: PlaceDetails | undefined) {
   const home = useHome(selectedPlace, HOME_OPTIONS);
   const isSignedIn = useAppSelector(selectSignedIn);
   const location = useAppSelector(selectLocation);
-  const addressBook = useAddressBook(useBusy().run, {groups: ['code']});
+  const addressBook = useAddressBook(useBusy().run);
   const [isPickerOpen, setPickerOpen] = useState(false);
   /** The time that the wheel was turned to. */
   const [date, setDate] = useState<Date>();

@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
 import {isCompleted} from '@/domain/booking/job';
-import {ratingRequest} from '@/domain/order/rating';
+import {rateLines, ratingRequest} from '@/domain/order/rating';
 import type {DispatchTracking, OrderVendorProduct, ProductRating} from '@/domain/order/records';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {orderState} from '@/domain/order/status';
@@ -25,9 +25,7 @@ const withLineRating = (
   ...job,
   order_details: {
     ...job.order_details,
-    products: job.order_details?.products?.map(line =>
-      line.product_id === productId ? {...line, product_rating: rating} : line,
-    ),
+    products: rateLines(job.order_details?.products, productId, rating),
   },
 });
 
