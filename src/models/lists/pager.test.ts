@@ -145,6 +145,7 @@ function setupPolled(initialRows: string) {
     pager,
     load,
     rows: () => pages.rows.join(' '),
+    setList: (next: string) => void (list = next),
     /** Returns the requested page numbers, followed by the rows after each poll. */
     async poll(times: number, next = list) {
       list = next;
@@ -179,6 +180,22 @@ test.each([
   expect(rows()).toBe(before);
   await poll(5, after);
   expect(rows()).toBe(expected);
+});
+
+test('revalidate finds rows added after the end, and repeats none that moves to another page meanwhile', async () => {
+  const {pager, load, setList, rows} = setupPolled('a1 b1');
+  await pager.reset(load);
+  await pager.loadMore(load); // the empty page ends the list
+  setList('a1 b1 c1');
+  await pager.revalidate(load);
+  await pager.loadMore(load);
+  expect(rows()).toBe('a1 b1 c1');
+  await pager.revalidate(async page => {
+    const response = await load(page);
+    setList('n1 a1 b1 c1');
+    return response;
+  });
+  expect(rows()).toBe('a1 b1 c1');
 });
 
 test('a stale poll response does not restore a removed row', async () => {

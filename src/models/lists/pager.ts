@@ -115,12 +115,19 @@ export function createPager<Row>(
       const editsBefore = edits;
       set({loadingMore: false});
       try {
-        const fresh: Row[] = [];
-        for (let page = 1; page <= loadedPages; page++) {
-          fresh.push(...(await load(page)));
+        let fresh: readonly Row[] = noRows;
+        let freshPages = 0;
+        let hasEnded = false;
+        while (!hasEnded && freshPages < loadedPages) {
+          const rows = await load(freshPages + 1);
           if (!isLatest()) return;
+          fresh = appendUnique(fresh, rows);
+          hasEnded = rows.length === 0;
+          if (!hasEnded) freshPages++;
         }
         if (edits !== editsBefore) return void (await this.revalidate(load));
+        loadedPages = Math.max(1, freshPages);
+        reachedEnd = hasEnded; // rows may have been added after the former end
         set({rows: fresh, failed: false});
       } catch (error) {
         if (isLatest()) onError?.(error); // the current rows stay
