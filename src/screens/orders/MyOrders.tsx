@@ -12,24 +12,28 @@ import {useTheme} from '@/theme/theme';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {ReturnPicker} from './feedback/ReturnPicker';
 import {useReturnPicker} from './feedback/useReturnPicker';
-import {useListOptions} from './listOptions';
+import {useOrderOptions} from './orderOptions';
 import {OrderList} from './OrderList';
 
 /** The order history, with tabs for active and past orders. */
 export function MyOrders() {
   const {groupedBackground, background} = useTheme();
-  const options = useListOptions();
+  const options = useOrderOptions();
   const isSignedIn = useAppSelector(selectSignedIn);
   const language = useAppSelector(selectLanguage)?.id;
   const currency = useAppSelector(selectCurrency)?.id;
   const [tab, setTab] = useState({type: options.tabs[0]!.type, taps: 0});
   const returnPicker = useReturnPicker();
 
-  const wasRedirected = useRef(false);
+  const skipsNextRedirect = useRef(false);
   useOnFocus(() => {
     if (isSignedIn) return;
-    if (!wasRedirected.current) openRoute('outerScreen');
-    wasRedirected.current = !wasRedirected.current; // a guest who comes back is not redirected again
+    if (skipsNextRedirect.current) {
+      skipsNextRedirect.current = false;
+      return;
+    }
+    skipsNextRedirect.current = true; // for a guest who comes back from it
+    openRoute('outerScreen');
   });
 
   // Tapping the active tab again scrolls its list to the top.

@@ -33,7 +33,7 @@ const LOGO_SIZE = moderateScale(50);
 /** A row of the order list: one vendor's share of an order. */
 export function OrderCard({
   order,
-  showsItemCount: countsItems,
+  showsItemCount,
   onPress,
   onCancel,
   onPressReturnOrder,
@@ -76,7 +76,7 @@ export function OrderCard({
           </View>
           <DashedLine />
           <View style={styles.items}>
-            {countsItems ? (
+            {showsItemCount ? (
               <Text style={card.caption}>
                 {Strings.TOTAL_ITEMS}: {items.length}
               </Text>

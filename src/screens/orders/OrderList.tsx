@@ -18,14 +18,14 @@ import {ImageMap} from '@/theme/images';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {useFocusPoll} from '@/utils/focus/useFocusPoll';
 import {CancelOrderSheet} from './CancelOrderSheet';
-import type {OrderListOptions} from './listOptions';
+import type {OrderOptions} from './orderOptions';
 import {OrderCard} from './OrderCard';
 
 type Props = {
   type: 'active' | 'past';
   /** The list scrolls to the top whenever this changes. */
   taps: number;
-  options: OrderListOptions;
+  options: OrderOptions;
   onReturn?: (order: OrderSummary) => void;
 };
 

@@ -10,7 +10,7 @@ import {useRequest} from '@/models/requests/useRequest';
 import type {PickedImage} from '@/platform/imagePicker/types';
 import {goBack} from '@/routing/navigate';
 import {showError, showSuccess} from '@/utils/feedback/messages';
-import {useListOptions} from '../listOptions';
+import {useOrderOptions} from '../orderOptions';
 import {pickPhoto} from './pickPhoto';
 
 /** A stored photo has an `id`; a new one has an `image`. */
@@ -34,7 +34,7 @@ async function loadDraft(rating: ProductRating | null | undefined, previous?: Dr
 
 /** Loads a rating, holds the user's changes to it, and sends them in one request. */
 export function useReview(rating: ProductRating | null | undefined) {
-  const {ratesDriver} = useListOptions();
+  const {ratesDriver} = useOrderOptions();
   const request = useRequest<Draft>(previous => loadDraft(rating, previous), {key: rating?.id});
   const [isRefreshing, setRefreshing] = useState(false);
   const {busy, run} = useBusy();

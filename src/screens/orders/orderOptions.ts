@@ -3,7 +3,8 @@ import {selectLayout} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
 
-export type OrderListOptions = {
+/** What differs between designs in the order list and the review screen. */
+export type OrderOptions = {
   title: StringKey;
   tabs: {type: 'active' | 'past'; title: StringKey}[];
   empty: StringKey;
@@ -14,7 +15,7 @@ export type OrderListOptions = {
   ratesDriver: boolean;
 };
 
-const orders: OrderListOptions = {
+const orders: OrderOptions = {
   title: 'MY_ORDERS',
   tabs: [
     {type: 'active', title: 'ACTIVE_ORDERS'},
@@ -26,7 +27,7 @@ const orders: OrderListOptions = {
   ratesDriver: false,
 };
 
-const rides: OrderListOptions = {
+const rides: OrderOptions = {
   title: 'MYRIDES',
   tabs: [
     {type: 'active', title: 'ACTIVERIDES'},
@@ -39,7 +40,7 @@ const rides: OrderListOptions = {
   ratesDriver: true,
 };
 
-/** All designs share the list; the taxi design uses labels for rides. */
-const designs: Record<number, OrderListOptions | undefined> = {4: rides};
+/** All designs share the order screens; the taxi design calls its orders rides. */
+const designs: Record<number, OrderOptions | undefined> = {4: rides};
 
-export const useListOptions = () => designs[useAppSelector(selectLayout) ?? 0] ?? orders;
+export const useOrderOptions = () => designs[useAppSelector(selectLayout) ?? 0] ?? orders;
