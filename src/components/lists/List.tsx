@@ -9,8 +9,12 @@ import {pullToRefresh} from './pullToRefresh';
 export type ListProps<Row> = FlashListProps<Row> & {ref?: Ref<FlashListRef<Row>>};
 
 /** A virtualised list that recycles its rows. Use it for long lists. */
-export function List<Row>({refreshing, onRefresh, ...list}: ListProps<Row>) {
+export function List<Row>({refreshing, onRefresh, keyExtractor, ...list}: ListProps<Row>) {
   const theme = useTheme();
+  // In the browser, a list that becomes empty on a covered screen still asks for the keys of its former rows.
+  const keyOf =
+    keyExtractor &&
+    ((row: Row | undefined, index: number) => (row === undefined ? String(index) : keyExtractor(row, index)));
   return (
     <PauseWhenHidden isHidden={!useIsScreenFocused()}>
       <FlashList
@@ -20,6 +24,7 @@ export function List<Row>({refreshing, onRefresh, ...list}: ListProps<Row>) {
         refreshControl={onRefresh ? pullToRefresh(theme, refreshing ?? false, onRefresh) : undefined}
         {...platformListProps}
         {...list}
+        keyExtractor={keyOf}
       />
     </PauseWhenHidden>
   );

@@ -1,15 +1,25 @@
 import {useState} from 'react';
 import {showApiError} from '@/models/requests/showApiError';
+import {useOnSessionChange} from '@/models/requests/useOnSessionChange';
+import {selectSignedIn} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
 import {createPager, type LoadPage, type Pages} from './pager';
 
 type Options<Row> = {
   keyOf?: (row: Row) => string;
   /** Called when a page fails. Shows the error by default. */
   onError?: (error: unknown) => void;
+  /** The rows belong to the signed-in user. They are discarded at sign-out, and a guest's list is empty. */
+  isPersonal?: boolean;
 };
 
 /** Returns the state and methods of a paginated list. The methods use the `load` of the current render. */
-export function usePages<Row>(load: LoadPage<Row>, {keyOf, onError = showApiError}: Options<Row> = {}) {
+export function usePages<Row>(
+  loadPage: LoadPage<Row>,
+  {keyOf, onError = showApiError, isPersonal = false}: Options<Row> = {},
+) {
+  const isSignedIn = useAppSelector(selectSignedIn);
+  const load: LoadPage<Row> = isPersonal && !isSignedIn ? async () => [] : loadPage;
   const [pages, setPages] = useState<Pages<Row>>({
     rows: [],
     loading: true,
@@ -18,6 +28,9 @@ export function usePages<Row>(load: LoadPage<Row>, {keyOf, onError = showApiErro
     failed: false,
   });
   const [pager] = useState(() => createPager<Row>(setPages, {keyOf, onError}));
+  useOnSessionChange(() => {
+    if (isPersonal) void pager.reset(load);
+  });
   return {
     ...pages,
     reset: () => pager.reset(load),

@@ -8,6 +8,7 @@ import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {useAddressBook} from '@/models/places/useAddressBook';
 import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
+import {useOnSessionChange} from '@/models/requests/useOnSessionChange';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
 import {showError, showSuccess} from '@/utils/feedback/messages';
@@ -25,13 +26,18 @@ type ProfileOptions = {
 /** The model of the profile screen. `user` holds the saved values, the forms hold the unsaved ones. */
 export function useProfile({allowsMissingDetails = false, addressHeaders}: ProfileOptions = {}) {
   const user = useAppSelector(selectUser);
-  const infoForm = useForm({
+  const savedInfo = {
     name: user?.name ?? '',
     email: user?.email ?? '',
     phoneNumber: String(user?.phone_number ?? ''),
-  });
+  };
+  const infoForm = useForm(savedInfo);
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
   const passwordForm = useForm(emptyPasswords);
+  useOnSessionChange(() => {
+    infoForm.reset(savedInfo);
+    passwordForm.reset(emptyPasswords);
+  });
   const {busy, run} = useBusy();
   const addressBook = useAddressBook(run, addressHeaders);
 

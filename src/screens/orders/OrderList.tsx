@@ -40,7 +40,7 @@ export function OrderList({type, taps, options, onReturn}: Props) {
   const list = useRef<FlashListRef<OrderSummary>>(null);
   const pages = usePages(
     async page => (await Actions.getOrderListing({limit: 10, page, type})).data?.data ?? [],
-    {keyOf},
+    {keyOf, isPersonal: true},
   );
 
   useFocusPoll(pages.poll, 3000, {active: isSignedIn, onError: showApiError});

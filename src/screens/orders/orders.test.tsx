@@ -70,6 +70,17 @@ test('redirects a guest to sign in, but not again when they come back', async ()
   expect(sandbox.calls).not.toContain('GET /orders');
 });
 
+test('the list is empty after sign-out, and the tap on a tab leads to the login', async () => {
+  await signInAs('mia@example.com');
+  await openScreen(screens, 'myOrders', undefined);
+  await screen.findAllByText(/#\d+/);
+  act(() => Actions.userLogout());
+  await screen.findByText(Strings.NODATAFOUND);
+  expect(screen.queryByText(/#\d+/)).toBeNull();
+  fireEvent.press(screen.getByText(Strings.PAST_ORDERS));
+  await waitFor(() => expect(currentRouteName()).toBe('login'));
+});
+
 test('rates a product when a star is tapped', async () => {
   await signInAs('mia@example.com');
   await openScreen(screens, 'myOrders', undefined);

@@ -1,4 +1,6 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
 import {Actions} from '@/actions/actions';
 import type {SearchResult} from '@/domain/catalogue/product';
 import {pagedSearchTarget} from '@/routing/searchTarget';
@@ -18,8 +20,10 @@ beforeEach(async () => {
   await Actions.initApp();
 });
 
+const wrapper = ({children}: {children: ReactNode}) => <Provider store={AppStore}>{children}</Provider>;
+
 async function openSearch() {
-  const {result} = renderHook(() => usePagedSearch(undefined));
+  const {result} = renderHook(() => usePagedSearch(undefined), {wrapper});
   const type = (text: string) => act(async () => result.current.changeText(text));
   await type('');
   return {result, type};

@@ -31,7 +31,7 @@ export function useVendorOrders() {
     owned.receiveStores(vendor_list);
     return rowsOf(order_list);
   }
-  const pages = usePages(load, {keyOf: orderKey});
+  const pages = usePages(load, {keyOf: orderKey, isPersonal: true});
 
   const reset = useEffectEvent(() => void pages.reset());
   useEffect(() => reset(), [owned.pickedId]);

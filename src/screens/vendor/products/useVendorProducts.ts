@@ -34,7 +34,7 @@ export function useVendorProducts() {
     }
     return rowsOf(products);
   }
-  const pages = usePages(load, {keyOf: product => String(product.id)});
+  const pages = usePages(load, {keyOf: product => String(product.id), isPersonal: true});
   useLoadOnFocus(pages, `${tabs.storeId} ${tabs.taps}`);
 
   return {
