@@ -1,9 +1,9 @@
 import {Actions} from '@/actions/actions';
+import {useLoadOnFocus} from '@/models/lists/useLoadOnFocus';
 import {usePages} from '@/models/lists/usePages';
 import {topUpPurpose} from '@/models/payment/purposes';
 import {usePayment} from '@/models/payment/usePayment';
 import {useAppSelector} from '@/store/store';
-import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {showPaymentSuccess} from '../showPaymentSuccess';
 
 async function loadPage(page: number) {
@@ -11,17 +11,17 @@ async function loadPage(page: number) {
   return data.transactions?.data ?? [];
 }
 
-/** The balance and its history, both loaded anew on every focus, and a top-up that is not confirmed. */
+/** The balance and its history, both up to date after every focus, and a top-up that is not confirmed. */
 export function useWallet() {
   const balance = useAppSelector(state => state.product.walletData?.wallet_amount);
-  const pages = usePages(loadPage);
+  const pages = usePages(loadPage, {isPersonal: true});
+  useLoadOnFocus(pages);
   const {notice, busy} = usePayment(topUpPurpose, {
     onDone() {
       showPaymentSuccess();
-      void pages.reset();
+      void pages.revalidate();
     },
-    onError: () => void pages.reset(),
+    onError: () => void pages.revalidate(),
   });
-  useOnFocus(() => void pages.reset());
   return {balance, pages, notice, busy};
 }
