@@ -17,11 +17,10 @@ export const wishlistRoutes = [
       const {db, user, query} = context;
       const newestFirst = (db.wishlists.get(user!.id) ?? []).toReversed();
       return success({
-        data: paginate(newestFirst, query).map(id => ({
-          id,
-          product_id: id,
-          product: productRow(context, findProduct(db, id)!),
-        })),
+        data: paginate(newestFirst, query).map(id => {
+          const product = findProduct(db, id);
+          return {id, product_id: id, product: product ? productRow(context, product) : null};
+        }),
       });
     },
   }),

@@ -8,7 +8,7 @@ import {NoDataView} from './NoDataView';
 import {TryAgain} from './TryAgain';
 
 type Props<Row> = Omit<ListProps<Row>, 'data' | 'refreshing' | 'onRefresh' | 'onEndReached'> & {
-  pages: ReturnType<typeof usePages<Row>>;
+  pages: Omit<ReturnType<typeof usePages<Row>>, 'updateRows'>;
   /** Shown until the first page has loaded. Should fill one screen. */
   skeleton: ReactElement;
   /** Shown when there are no rows. */

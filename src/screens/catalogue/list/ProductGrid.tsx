@@ -10,7 +10,7 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {openProduct, openProductToAdd} from './openProduct';
 
 type Props = {
-  pages: ReturnType<typeof usePages<Product>>;
+  pages: Omit<ReturnType<typeof usePages<Product>>, 'updateRows'>;
   /** Scrolls with the rows. */
   header: ReactElement;
   onToggleWishlist: (product: Product) => Promise<void>;

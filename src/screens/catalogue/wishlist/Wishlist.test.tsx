@@ -66,3 +66,11 @@ test('paging after a removal skips no product', async () => {
   await act(async () => fireEvent(screen.getByText(kept[0]!), 'endReached'));
   for (const title of kept) await screen.findByText(title, {}, {timeout: 3000});
 });
+
+test('shows the products behind a page of deleted ones', async () => {
+  const [title] = await saveProducts(1);
+  const [[userId, ids]] = [...sandbox.db.wishlists] as [[number, number[]]];
+  sandbox.db.wishlists.set(userId, [...ids, 9001, 9002, 9003, 9004]);
+  await open();
+  await screen.findByText(title!, {}, {timeout: 3000});
+});
