@@ -14,7 +14,8 @@ type Options = {
   sendsPickUp: boolean;
 };
 
-const keyOf = ({categoryId, pickUp}: Options) => [categoryId, pickUp?.latitude, pickUp?.longitude].join();
+const keyOf = ({categoryId, pickUp, sendsPickUp}: Options) =>
+  [categoryId, sendsPickUp && [pickUp?.latitude, pickUp?.longitude]].join();
 
 async function fetchVendors({categoryId, pickUp, sendsPickUp}: Options): Promise<CabVendor[]> {
   if (!categoryId || (sendsPickUp && !pickUp)) return [];
@@ -24,8 +25,8 @@ async function fetchVendors({categoryId, pickUp, sendsPickUp}: Options): Promise
 }
 
 /**
- * Loads a category's vendors in the background, on focus and whenever the category or the pick-up changes. Returns a
- * function that waits for the vendors of a pick-up, and requests them again if the background request failed.
+ * Loads a category's vendors in the background, on focus and whenever the request would differ. Returns a function
+ * that waits for the vendors of a pick-up, and requests them again if the background request failed.
  */
 export function useCategoryVendors(options: Options) {
   const latest = useRef<{key: string; vendors: Promise<CabVendor[]>}>(undefined);
