@@ -51,6 +51,7 @@ export function useDropOffStops(params: RouteParams['multiselectcategory']) {
     },
     pickSaved(address: AddressRecord) {
       Keyboard.dismiss();
+      suggestions.hide();
       form.setPlace(currentKey, savedCourierPlace(address));
     },
     pin() {
