@@ -49,7 +49,7 @@ export function useStops(options: StopsOptions) {
     pickUp ? withPlace(emptyStop(PICK_UP_KEY), pickUp) : emptyStop(PICK_UP_KEY),
     emptyStop(1),
   ]);
-  const [focusedKey, setCurrent] = useState(PICK_UP_KEY);
+  const [currentKey, setCurrentKey] = useState(PICK_UP_KEY);
   // `submit` reads the rows after it has waited for requests.
   const latest = useRef(stops);
   const nextKey = useRef(2);
@@ -92,8 +92,8 @@ export function useStops(options: StopsOptions) {
   return {
     stops,
     /** The row that receives the next chosen place. */
-    currentKey: stops.some(stop => stop.key === focusedKey) ? focusedKey : (stops.at(-1)?.key ?? PICK_UP_KEY),
-    setCurrent,
+    currentKey,
+    setCurrentKey,
     busy,
     setPlace,
     setText: (key: number, text: string) => edit(key, stop => (text ? {...stop, text} : emptyStop(key))),
@@ -115,7 +115,15 @@ export function useStops(options: StopsOptions) {
 
     isComplete: stops.every(placeOf),
     add: () => update([...latest.current, emptyStop(nextKey.current++)]),
-    remove: (key: number) => update(latest.current.filter(stop => stop.key !== key)),
+
+    /** The caller must also clear its suggestions, because a tap on one would now change another row. */
+    remove(key: number) {
+      lookups.current.delete(key);
+      const rows = latest.current.filter(stop => stop.key !== key);
+      const next = rows.find(stop => !placeOf(stop)) ?? rows.at(-1);
+      if (key === currentKey && next) setCurrentKey(next.key);
+      update(rows);
+    },
 
     /** Checks the stops, waits for the vendors and passes both to `onReady`. */
     submit(onReady: (params: CabBookingParams) => void) {

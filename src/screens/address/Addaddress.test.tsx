@@ -117,6 +117,20 @@ test('works without the location, refuses a stop that was only typed, and retrie
   expect((await bookingParams()).cabVendors).toHaveLength(5);
 });
 
+test('removing a stop drops its search results and keeps the other stops', async () => {
+  await open();
+  await choose(PICK_UP, 'Opera House');
+  await choose(Strings.WHERETO, 'Botanical Garden');
+  fireEvent.press(await screen.findByRole('button', {name: Strings.ADD_A_STOP}));
+  await choose(Strings.ADD_A_STOP, 'Boat Pier');
+  type(Strings.WHERETO, 'Opera');
+  await screen.findByText(Strings.SEARCHED_RESULTS);
+  fireEvent.press(screen.getByRole('button', {name: Strings.REMOVE}));
+  expect(screen.queryByText(Strings.SEARCHED_RESULTS)).toBeNull();
+  done();
+  expect((await bookingParams()).tasks.map(task => task.pre_address)).toEqual(['Opera House', 'Boat Pier']);
+});
+
 test('opened before the home data has loaded, it books in the first category', async () => {
   await openScreen(screens, 'addAddress', {pickUpTimeType: 'now'});
   await choose(PICK_UP, 'Opera House');

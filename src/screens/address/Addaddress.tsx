@@ -41,7 +41,7 @@ export function Addaddress({route}: StaticScreenProps<AddaddressParams>) {
                 value={stop.text}
                 placeholder={placeholderOf(i)}
                 autoFocus={isLast}
-                onFocus={() => model.setCurrent(stop.key)}
+                onFocus={() => model.setCurrentKey(stop.key)}
                 onChangeText={text => model.changeText(stop.key, text)}
                 onClear={() => model.changeText(stop.key, '')}
                 onLocate={() => model.pin(stop)}

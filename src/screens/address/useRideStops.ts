@@ -76,7 +76,7 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
     },
     pin({key, choice}: Stop) {
       Keyboard.dismiss();
-      form.setCurrent(key);
+      form.setCurrentKey(key);
       pinnedKey.current = key;
       const {latitude, longitude} = choice?.place ?? nearby.position;
       openRoute('pinAddressOnMap', {
@@ -86,6 +86,10 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
     },
     canAdd: form.stops.length < MAX_STOPS,
     add: () => (form.isComplete ? form.add() : showUnchosenStop()),
+    remove(key: number) {
+      search.clear();
+      form.remove(key);
+    },
     done: () =>
       form.submit(params =>
         openRoute('ChooseCarTypeAndTimeTaxi', {

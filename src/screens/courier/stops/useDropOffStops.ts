@@ -45,9 +45,13 @@ export function useDropOffStops(params: RouteParams['multiselectcategory']) {
     addresses,
     suggestions,
     canAdd: stops.length < FIELDS.length,
+    remove(key: number) {
+      suggestions.hide();
+      form.remove(key);
+    },
     focus(key: number) {
       if (key !== currentKey) suggestions.hide();
-      form.setCurrent(key);
+      form.setCurrentKey(key);
     },
     pickSaved(address: AddressRecord) {
       Keyboard.dismiss();
