@@ -18,7 +18,7 @@ type CouponSource = {
   list: () => Promise<{data?: PromoCode[] | null}>;
   applyListed: (code: PromoCode) => Promise<AppliedCoupon>;
   /** Applies a code that the user typed. */
-  applyTyped: (text: string, listed: readonly PromoCode[]) => Promise<AppliedCoupon>;
+  applyTyped: (text: string) => Promise<AppliedCoupon>;
   opener: RouteName;
 };
 
@@ -40,20 +40,20 @@ function forCart({vendor, cartId = 0}: OffersParams): CouponSource {
 
 function forRide({vendor, pickUp, isTaxi}: OffersParams): CouponSource {
   const ride = {vendor_id: vendor.vendor_id ?? 0, product_id: vendor.id, amount: vendor.tags_price ?? 0};
+  const list = () => Actions.getAllPromoCodesForCaB(ride);
   const applyListed = async ({id}: PromoCode) => {
     const response = await Actions.verifyPromocodeForCabOrders({...ride, coupon_id: id});
     return {...response, coupon: requireData(response.data)};
   };
   return {
-    list: () => Actions.getAllPromoCodesForCaB(ride),
+    list,
     applyListed,
     // There is no endpoint that validates a typed code for a booking, so it must be one of those listed.
-    applyTyped(text, listed) {
+    async applyTyped(text) {
       const typed = text.trim().toUpperCase();
-      const code = listed.find(each => each.name.toUpperCase() === typed);
-      return code
-        ? applyListed(code)
-        : Promise.reject(new ApiError('refused', `${Strings.PLEASE_ENTER_VALID} ${Strings.PROMO_CODE}`));
+      const code = (await list()).data?.find(each => each.name.toUpperCase() === typed);
+      if (!code) throw new ApiError('refused', `${Strings.PLEASE_ENTER_VALID} ${Strings.PROMO_CODE}`);
+      return applyListed(code);
     },
     opener: pickUp ? 'shippingDetails' : isTaxi ? 'ChooseCarTypeAndTimeTaxi' : 'ChooseCarTypeAndTime',
   };
@@ -83,7 +83,7 @@ export function useOffers(params: OffersParams) {
     applyTyped(text: string) {
       const error = validateForm({promocode: text});
       if (error) showError(error);
-      else void accept(() => source.applyTyped(text, codes ?? []));
+      else void accept(() => source.applyTyped(text));
     },
   };
 }

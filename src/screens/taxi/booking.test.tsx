@@ -109,6 +109,14 @@ test('a paid ride whose order is refused is booked by the next press without pay
   expect(charges).toHaveLength(1);
 });
 
+test('a typed code is accepted although the list of codes failed to load', async () => {
+  await open();
+  await confirm('Comfort');
+  await closeForm();
+  sandbox.network.rules.push({path: '/pickup-delivery/promo-code/list', kind: 'serverError', times: 1});
+  await applyCode('welcome10');
+});
+
 test('another vehicle drops the code, and another vendor drops the vehicle even if responses cross', async () => {
   await open();
   await confirm('Comfort');
