@@ -29,7 +29,7 @@ export function ChooseCarTypeAndTime({route}: StaticScreenProps<Partial<CabBooki
 
   function chooseType(type: 'now' | 'schedule') {
     const now = new Date();
-    setTime({type, date: type === 'schedule' && time.date && time.date > now ? time.date : now});
+    setTime({type, date: time.date && time.date > now ? time.date : now});
     setStep(type === 'now' ? 'confirm' : 'time');
   }
 

@@ -81,9 +81,10 @@ export function CourierConfirmSheet({
 }: StepProps & {booking: BookingModel; trip: Trip}) {
   const shared = useBookingStyles();
   const {vehicle, fare, time, busy} = booking;
+  const [now] = useState(() => new Date());
   if (!vehicle || !fare) return null;
   // The mark keeps the date before the time in a right-to-left layout.
-  const title = `\u200E${dayjs(time.date).format('YYYY-MM-DD  -  h:mm A')}`;
+  const title = `\u200E${dayjs(time.type === 'now' ? now : time.date).format('YYYY-MM-DD  -  h:mm A')}`;
   return (
     <View style={[shared.flex, busy && shared.locked]}>
       <HeaderBar
