@@ -24,8 +24,8 @@ type Props = {
   hint?: string;
   confirmLabel: string;
   onConfirm: (place: PinnedPlace) => void;
-  /** Called with the map's centre each time it stops moving. */
-  onSettled?: (centre: Point) => void;
+  /** Called when the user starts to move the map. */
+  onGestureStart?: () => void;
 };
 
 const INITIAL_SPAN = {latitudeDelta: 0.015, longitudeDelta: 0.0121};
@@ -42,7 +42,7 @@ export function PinMap({
   hint,
   confirmLabel,
   onConfirm,
-  onSettled,
+  onGestureStart,
 }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
@@ -56,10 +56,8 @@ export function PinMap({
           initialPoints={[start]}
           initialSpan={INITIAL_SPAN}
           onRegionChangeStart={pin.onRegionChangeStart}
-          onRegionSettled={centre => {
-            pin.onRegionSettled(centre);
-            onSettled?.(centre);
-          }}
+          onGestureStart={onGestureStart}
+          onRegionSettled={pin.onRegionSettled}
           style={fill}
         />
         <View style={styles.centre}>

@@ -10,6 +10,7 @@ export const MapView: MapViewComponent = ({
   initialPoints,
   initialSpan,
   onRegionChangeStart,
+  onGestureStart,
   onRegionSettled,
   markers = [],
   polyline,
@@ -42,7 +43,10 @@ export const MapView: MapViewComponent = ({
         ref={map}
         provider={PROVIDER_GOOGLE}
         initialRegion={{...regionAround(initialPoints, sideMargin), ...initialSpan}}
-        onRegionChangeStart={() => onRegionChangeStart?.()}
+        onRegionChangeStart={(_, {isGesture}) => {
+          onRegionChangeStart?.();
+          if (isGesture) onGestureStart?.();
+        }}
         onRegionChangeComplete={({latitude, longitude}) => onRegionSettled?.({latitude, longitude})}
         onMapReady={() => {
           isReady.current = true;

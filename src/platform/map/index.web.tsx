@@ -41,6 +41,7 @@ export const MapView: MapViewComponent = ({
   initialPoints,
   initialSpan,
   onRegionChangeStart,
+  onGestureStart,
   onRegionSettled,
   markers = [],
   polyline,
@@ -81,6 +82,7 @@ export const MapView: MapViewComponent = ({
   }, []);
 
   const handleMoveStart = useEffectEvent(() => onRegionChangeStart?.());
+  const handleDragStart = useEffectEvent(() => onGestureStart?.());
   const handleMoveEnd = useEffectEvent(({lat, lng}: leaflet.LatLng) =>
     onRegionSettled?.({latitude: lat, longitude: lng}),
   );
@@ -88,6 +90,7 @@ export const MapView: MapViewComponent = ({
     if (!map) return;
     const listeners = {
       movestart: () => handleMoveStart(),
+      dragstart: () => handleDragStart(),
       moveend: () => handleMoveEnd(map.getCenter().wrap()),
     };
     map.on(listeners);

@@ -34,6 +34,8 @@ export type MapProps = {
   initialSpan?: {latitudeDelta: number; longitudeDelta: number};
   /** Called when the map starts to move. `onRegionSettled` follows. */
   onRegionChangeStart?: () => void;
+  /** Called when the user starts to move the map. It also moves by itself, after its first layout for example. */
+  onGestureStart?: () => void;
   /** Called with the map's centre each time it stops moving. */
   onRegionSettled?: (centre: Point) => void;
   markers?: readonly Marker[];

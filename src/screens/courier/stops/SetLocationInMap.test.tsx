@@ -3,26 +3,28 @@ import {Actions} from '@/actions/actions';
 import {COURIER_FALLBACK_POSITION as FALLBACK} from '@/components/booking/JobMap';
 import {MapView} from '@/platform/map';
 import {position} from '@/platform/position';
+import type {MapProps} from '@/platform/map/types';
 import type {Point} from '@/platform/position/types';
 import {openScreen} from '@test/openScreen';
 import {startSandbox} from '@test/sandbox';
 import {SetLocationInMap} from './SetLocationInMap';
 
 const DEVICE = {latitude: 47.371, longitude: 8.548};
-const getMap = () => screen.UNSAFE_getByType(MapView).props;
+const getMap = () => screen.UNSAFE_getByType(MapView).props as Required<MapProps>;
 
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['recentres an untouched map', FALLBACK, DEVICE],
-  ['leaves a map alone that the user has moved', {latitude: 30.73, longitude: 76.8}, FALLBACK],
-])('a late device position %s', async (_, centre, start) => {
+  ['recentres a map that has only moved by itself', () => getMap().onRegionSettled(FALLBACK), DEVICE],
+  ['leaves a map alone that the user is moving', () => getMap().onGestureStart(), FALLBACK],
+])('a late device position %s', async (_, move, start) => {
   startSandbox();
   await Actions.initApp();
   let findDevice: (point: Point) => void;
   jest.spyOn(position, 'current').mockReturnValue(new Promise(resolve => (findDevice = resolve)));
   await openScreen({SetLocationInMap: () => SetLocationInMap}, 'SetLocationInMap', undefined);
-  await act(async () => getMap().onRegionSettled(centre));
+  act(() => getMap().onRegionChangeStart());
+  await act(async () => move());
   await act(async () => findDevice(DEVICE));
   expect(getMap().initialPoints).toEqual([start]);
 });

@@ -2,16 +2,12 @@ import type {StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {COURIER_FALLBACK_POSITION} from '@/components/booking/JobMap';
 import {PinMap} from '@/components/places/PinMap';
-import {distance} from '@/domain/place/nearest';
 import {Strings} from '@/languages/strings';
 import {getCurrentLocationFromApi} from '@/models/places/currentLocation';
 import type {Point} from '@/platform/position/types';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
-
-/** A map also reports its centre after its first layout, almost where it started. */
-const MIN_MOVE_METRES = 20;
 
 /** Lets the user mark a stop of a courier job on the map. It starts at the device's position, if that is known. */
 export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParams['SetLocationInMap']>) {
@@ -33,9 +29,7 @@ export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParam
       pinIcon={ImageMap.mapPin2}
       backIcon={ImageMap.backArrowCourier}
       confirmLabel={Strings.CONFIRMADDRESS}
-      onSettled={centre => {
-        if (distance(centre, COURIER_FALLBACK_POSITION) > MIN_MOVE_METRES) hasMoved.current = true;
-      }}
+      onGestureStart={() => void (hasMoved.current = true)}
       onConfirm={details =>
         openRoute('multiselectcategory', {details, type: params?.type, addressType: params?.addressType})
       }
