@@ -2,6 +2,7 @@ import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {taxiMapStyle} from './taxiMapStyle';
 import type {Route} from '@/api/directions';
 import {RouteMap} from '@/components/places/RouteMap';
+import {COURIER_FALLBACK_POSITION} from '@/domain/booking/stops';
 import type {DispatchTask} from '@/domain/order/records';
 import {pointAt} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
@@ -18,9 +19,6 @@ type Props = {
   driver?: Point;
   style: StyleProp<ViewStyle>;
 };
-
-/** Shown while a job has no stop with coordinates. */
-export const COURIER_FALLBACK_POSITION = {latitude: 30.7191, longitude: 76.8107};
 
 /** The height of the rounded corners by which a panel overlaps the map. */
 export const PANEL_OVERLAP = 20;

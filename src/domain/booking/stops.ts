@@ -5,6 +5,9 @@ import {isSamePlace} from '@/domain/place/label';
 import type {AddressRecord, OrderTask} from '@/domain/place/records';
 import type {Point} from '@/platform/position/types';
 
+/** The centre of a booking's map while neither a stop nor the device's position is known. */
+export const COURIER_FALLBACK_POSITION = {latitude: 30.7191, longitude: 76.8107};
+
 export type StopPlace = Omit<OrderTask, 'task_type_id' | 'pre_address'>;
 
 /** One row of a stops form. The first row is the pick-up. */

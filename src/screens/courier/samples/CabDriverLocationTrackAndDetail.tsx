@@ -1,13 +1,13 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {ScrollView, Text, View} from 'react-native';
 import {Figures} from '@/components/booking/FareRows';
-import {COURIER_FALLBACK_POSITION} from '@/components/booking/JobMap';
 import {MapBackButton} from '@/components/booking/MapBackButton';
 import {useBookingStyles} from '@/components/booking/styles';
 import {DividerLine} from '@/components/DividerLine';
 import {Picture} from '@/components/pictures/Picture';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {DriverPlaceholderParams} from '@/domain/booking/routeParams';
+import {COURIER_FALLBACK_POSITION} from '@/domain/booking/stops';
 import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {openHome} from '@/models/home/openHome';

@@ -1,6 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
-import {COURIER_FALLBACK_POSITION as FALLBACK} from '@/components/booking/JobMap';
+import {COURIER_FALLBACK_POSITION as FALLBACK} from '@/domain/booking/stops';
 import {MapView} from '@/platform/map';
 import {position} from '@/platform/position';
 import type {MapProps} from '@/platform/map/types';

@@ -1,7 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
-import {COURIER_FALLBACK_POSITION} from '@/components/booking/JobMap';
 import {PinMap} from '@/components/places/PinMap';
+import {COURIER_FALLBACK_POSITION} from '@/domain/booking/stops';
 import {Strings} from '@/languages/strings';
 import {getCurrentLocationFromApi} from '@/models/places/currentLocation';
 import type {Point} from '@/platform/position/types';
