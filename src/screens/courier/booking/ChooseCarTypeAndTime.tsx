@@ -8,12 +8,11 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {bookingParams, type CabBookingParams} from '@/domain/booking/routeParams';
 import {toPoint} from '@/domain/booking/stops';
 import {tripOf} from '@/domain/booking/tripText';
-import {CASH_OPTION} from '@/domain/payment/options';
 import {useVehicleBooking} from '@/models/booking/useVehicleBooking';
 import {useDirections} from '@/models/places/useDirections';
 import {height} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
-import {CASH_FIELDS, courierOptions} from './courierOptions';
+import {bookWithCash, courierOptions} from './courierOptions';
 import {CourierConfirmSheet, PickupTimeSheet, VehicleChoiceSheet} from './CourierSheets';
 
 /** Books a courier job: the vehicle, then the time if it is for later, then the confirmation. */
@@ -55,7 +54,7 @@ export function ChooseCarTypeAndTime({route}: StaticScreenProps<Partial<CabBooki
           <CourierConfirmSheet
             booking={booking}
             trip={tripOf(directions)}
-            onConfirm={() => void booking.book(CASH_OPTION, () => CASH_FIELDS)}
+            onConfirm={() => void bookWithCash(booking)}
             onBack={() => setStep(time.type === 'now' ? 'vehicle' : 'time')}
           />
         )}

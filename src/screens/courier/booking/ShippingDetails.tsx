@@ -14,7 +14,6 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
 import {dateTimeText} from '@/domain/booking/pickUpTime';
 import {bookingParams, type CabBookingParams} from '@/domain/booking/routeParams';
-import {CASH_OPTION} from '@/domain/payment/options';
 import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
 import {useVehicleBooking, type BookingModel} from '@/models/booking/useVehicleBooking';
@@ -22,7 +21,7 @@ import {useForm} from '@/models/forms/useForm';
 import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {KeyboardScroll} from '@/platform/keyboard';
 import {makeStyles} from '@/theme/styles';
-import {CASH_FIELDS, parcelOptions} from './courierOptions';
+import {bookWithCash, parcelOptions} from './courierOptions';
 import {VehicleCards} from './VehicleCards';
 
 /** The second step of sending a parcel: vehicle and receiver, then the price and the order. */
@@ -36,12 +35,11 @@ export function ShippingDetails({route}: StaticScreenProps<Partial<CabBookingPar
   const {name, email, phoneNumber, message} = form.values;
 
   const send = () =>
-    void booking.book(CASH_OPTION, () => ({
-      ...CASH_FIELDS,
+    void bookWithCash(booking, {
       recipient_phone: country.callingCode + phoneNumber,
       recipient_email: email,
       task_description: message,
-    }));
+    });
 
   const labels = {
     name: Strings.RECIPIENT_NAME,

@@ -1,4 +1,6 @@
-import type {BookingOptions} from '@/models/booking/useVehicleBooking';
+import type {OrderFields} from '@/domain/booking/order';
+import {CASH_OPTION} from '@/domain/payment/options';
+import type {BookingModel, BookingOptions} from '@/models/booking/useVehicleBooking';
 
 export const courierOptions: BookingOptions = {
   kind: 'courier',
@@ -10,4 +12,5 @@ export const courierOptions: BookingOptions = {
 export const parcelOptions: BookingOptions = {...courierOptions, offersFlags: {pickUp: true}};
 
 /** Courier jobs are always paid in cash. */
-export const CASH_FIELDS = {payment_method: 1} as const;
+export const bookWithCash = (booking: BookingModel, fields?: OrderFields) =>
+  booking.book(CASH_OPTION, () => ({...fields, payment_method: 1}));
