@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {CabVendor, VehicleList, VehicleOption} from '@/domain/booking/records';
 import type {CabBookingParams} from '@/domain/booking/routeParams';
+import {rowsOf} from '@/domain/catalogue/rows';
 import {useRequest} from '@/models/requests/useRequest';
 
 const PAGE = {page: 1, limit: 12};
@@ -19,9 +20,8 @@ export function useVehicles(params: CabBookingParams, listsByCategory: boolean) 
     return (await Actions.getAllCarAndPrices(path, {locations: location}, PAGE)).data ?? {};
   }
   const request = useRequest(load, {key: JSON.stringify([vendor?.id, location])});
-  const vehicles = request.data?.products?.data ?? [];
+  const vehicles = rowsOf(request.data?.products);
   const vehicle = vehicles.find(({id}) => id === selection.vehicleId) ?? vehicles[0];
-  const removeCoupon = () => setDroppedCode(promocodeDetail);
   const hasCode = promocodeDetail !== droppedCode && promocodeDetail?.vendorInfo.vendor.id === vehicle?.id;
 
   return {
@@ -34,17 +34,11 @@ export function useVehicles(params: CabBookingParams, listsByCategory: boolean) 
     isLoading: request.isLoading,
     hasFailed: request.hasFailed,
     retry: request.reload,
-    removeCoupon,
+    removeCoupon: () => setDroppedCode(promocodeDetail),
     selectVendor({id}: CabVendor) {
-      if (id === vendor?.id) return;
-      setSelection({vendorId: id});
-      removeCoupon();
+      if (id !== vendor?.id) setSelection({vendorId: id});
     },
-    selectVehicle({id}: VehicleOption) {
-      if (id === vehicle?.id) return;
-      setSelection({vendorId: vendor?.id, vehicleId: id});
-      removeCoupon();
-    },
+    selectVehicle: ({id}: VehicleOption) => setSelection({vendorId: vendor?.id, vehicleId: id}),
   };
 }
 
