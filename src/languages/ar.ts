@@ -691,7 +691,7 @@ export const ar: StringTable<
   CUSTOMIZZATION_FOR: 'تخصيصات',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const arSupplement: SupplementalStrings = {
   ALREADY_HAVE_AN_ACCOUNT1: 'ليس لديك حساب؟ ',
   IM_NEW_SIGNUP: 'مستخدم جديد؟ أنشئ حسابك',

@@ -694,11 +694,12 @@ export const de: StringTable<
   CUSTOMIZZATION_FOR: 'Ihre Auswahl für',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const deSupplement: SupplementalStrings = {
   // Shown before the sign-up link on the login screen.
   ALREADY_HAVE_AN_ACCOUNT1: 'Noch kein Konto?',
   NOIHAVETHEM: 'Nein, ich habe welche',
+  PLEASESELECTONECATEGORY: 'Bitte wählen Sie eine Kategorie',
   FEATURED_INCLUDED: 'Enthaltene Leistungen:',
   AROUNDYOU: 'In Ihrer Nähe',
   WRITE_REVIEW: 'Bewertung schreiben',

@@ -686,11 +686,12 @@ export const es: StringTable<
   ORDER: 'Pedido',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const esSupplement: SupplementalStrings = {
   ALREADY_HAVE_AN_ACCOUNT1: '¿No tienes cuenta? ',
   ALCOHAL: 'Alcohol',
   INVOICE: 'Factura',
   PROOF: 'Comprobante',
+  SELECT_VIA_MAP: 'Elegir en el mapa',
   CUSTOMIZZATION_FOR: 'Personalizaciones de',
 };

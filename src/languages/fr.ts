@@ -691,7 +691,7 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   CUSTOMIZZATION_FOR: 'Personnalisations pour',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const frSupplement: SupplementalStrings = {
   INSTRUCTION: 'Instruction',
   ALCOHAL: 'Alcool',

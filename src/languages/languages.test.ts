@@ -8,14 +8,6 @@ const languages = Object.keys(extra.BACK) as LanguageCode[];
 const english: Record<Key, string> = {...en, ...extraStrings('en')};
 const allKeys = Object.keys(english) as Key[];
 
-/** No screen uses these, and some languages leave them in English. */
-const unusedKeys: readonly Key[] = [
-  'SELECT_VIA_MAP',
-  'PLEASESELECTONECATEGORY',
-  'DOYOUHAVECLEANINGMATERIAL',
-  'SETPICKUPTIME',
-];
-
 const untranslatedNames = /\b(OTP|UID|AWB|FSSAI|SFC|[LWH]|Bluetooth|Google|Facebook|Twitter|Apple)\b/g;
 const nonLatin = /[^\p{Script=Latin}\p{Script=Common}]/u;
 const foreignLetters: Partial<Record<LanguageCode, RegExp>> = {
@@ -75,14 +67,13 @@ afterAll(() => Strings.setLanguage('en'));
 describe.each(languages)('%s', language => {
   beforeEach(() => Strings.setLanguage(language));
 
-  test('translates every string that the app uses', () => {
+  test('translates every string', () => {
     const foreign = foreignLetters[language] ?? nonLatin;
     const isEnglish = (text: string, key: Key) =>
       language !== 'en' && text === english[key] && /[a-z]{3,}\W+[a-z]{3,}/i.test(text);
-    const usedKeys = allKeys.filter(key => !unusedKeys.includes(key));
     expect(
       violations(
-        usedKeys,
+        allKeys,
         (text, key) =>
           /\S/.test(text) && !isEnglish(text, key) && !foreign.test(text.replace(untranslatedNames, '')),
       ),

@@ -693,7 +693,7 @@ export const pt: StringTable<
   CUSTOMIZZATION_FOR: 'Personalizações de',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const ptSupplement: SupplementalStrings = {
   CREATE_NEW_ACCOUNT: 'CRIAR CONTA',
   OR_CONTINUE_WITH: 'Ou continue com',

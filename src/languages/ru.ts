@@ -693,7 +693,7 @@ export const ru: StringTable<
   CUSTOMIZZATION_FOR: 'Варианты товара',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const ruSupplement: SupplementalStrings = {
   ALREADY_HAVE_AN_ACCOUNT1: 'Ещё нет аккаунта? ',
   CREATE_NEW_ACCOUNT: 'СОЗДАТЬ АККАУНТ',

@@ -692,10 +692,11 @@ export const sv: StringTable<
   CUSTOMIZZATION_FOR: 'Dina val för',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const svSupplement: SupplementalStrings = {
   // Shown before the sign-up link on the login screen.
   ALREADY_HAVE_AN_ACCOUNT1: 'Har du inget konto?',
+  DOYOUHAVECLEANINGMATERIAL: 'Har du städmaterial?',
   NOIHAVETHEM: 'Nej, jag har egna',
   AROUNDYOU: 'Nära dig',
   VIEW_ALL: 'Visa alla',
@@ -705,6 +706,8 @@ export const svSupplement: SupplementalStrings = {
   PASTRIDES: 'Tidigare resor',
   ACTIVERIDES: 'Aktiva resor',
   CHOOSESAVEDPLACE: 'Välj en sparad plats',
+  PLEASESELECTONECATEGORY: 'Välj en kategori',
+  SETPICKUPTIME: 'Ange upphämtningstid',
   SEHEDLEDFOR: 'Planerad till',
   BOOK_NOW_RIDE: 'Boka nu',
   IM_NEW_SIGNUP: 'Jag är ny, registrera mig',

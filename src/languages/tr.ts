@@ -693,7 +693,7 @@ export const tr: StringTable<
   CUSTOMIZZATION_FOR: 'Seçimleriniz:',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const trSupplement: SupplementalStrings = {
   // Shown before the sign-up link on the login screen.
   ALREADY_HAVE_AN_ACCOUNT1: 'Hesabınız yok mu?',

@@ -690,7 +690,7 @@ export const zh: StringTable<
   CUSTOMIZZATION_FOR: '已选规格',
 };
 
-/** Strings that the app uses but the table above lacks. */
+/** Strings that the table above lacks. */
 export const zhSupplement: SupplementalStrings = {
   ALREADY_HAVE_AN_ACCOUNT1: '还没有账号？',
   CREATE_NEW_ACCOUNT: '创建新账号',
