@@ -75,6 +75,7 @@ test('a banner without a path uses the path of the vendor image', () => {
   expect(vendorImage(vendor)).toMatchObject({proxy_url: 'a/', image_path: '/shop.jpg'});
 });
 
-test('a media item whose picture is null has no image', () => {
-  expect(mediaImage({image: {path: null}})).toBeUndefined();
-});
+test.each([{path: null}, {path: {image_fit: 'a/', image_path: ''}}, {image_fit: '', image_path: '/a.jpg'}])(
+  'the media item %j has no image',
+  image => expect(mediaImage({image})).toBeUndefined(),
+);

@@ -1,5 +1,5 @@
 import {isSet} from '@/domain/flag';
-import type {ImageRef} from '@/domain/image';
+import {resolveImageUrl, type ImageRef} from '@/domain/image';
 import {money} from '@/domain/money';
 import type {CurrencyInfo} from '@/domain/tenant/settings';
 import type {Product, ProductMedia, ProductVariant} from './product';
@@ -37,10 +37,12 @@ export function productView(product: Partial<Product>, currency: CurrencyInfo | 
 export const variantPrice = ({price, multiplier}: Partial<ProductVariant> = {}): number | undefined =>
   price === undefined || price === null || price === '' ? undefined : Number(price) * Number(multiplier ?? 1);
 
-/** Returns the image of a media item. Lists nest it under `path`; banners send it directly. */
+const hasUrl = (image: ImageRef) => resolveImageUrl(image, '') !== undefined;
+
+/** Returns the image of a media item, if it has a URL. Lists nest it under `path`; banners send it directly. */
 export function mediaImage(media: ProductMedia | undefined): ImageRef | undefined {
   const image = media?.image;
   if (!image) return undefined;
-  if ('path' in image && image.path) return image.path;
-  return 'image_path' in image ? image : undefined;
+  if ('path' in image && image.path) return hasUrl(image.path) ? image.path : undefined;
+  return 'image_path' in image && hasUrl(image) ? image : undefined;
 }
