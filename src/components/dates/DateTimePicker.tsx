@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {currentLanguage, Strings} from '@/languages/strings';
 import {rightToLeft} from '@/theme/direction';
@@ -45,18 +45,30 @@ export function DateTimePicker({
     ),
   );
 
-  const [hour, minute] = [date.getHours(), date.getMinutes()];
-  const day = Math.min(DAY_COUNT - 1, Math.max(0, daysBetween(firstDay, date)));
+  const dayIndex = (of: Date) => Math.min(DAY_COUNT - 1, Math.max(0, daysBetween(firstDay, of)));
+  /** The wheels' date while one scrolls. It may be before `minimumDate`, on the way to a later one. */
+  const [draft, setDraft] = useState<Date>();
+  const shown = draft ?? date;
+  /** Two wheels may move before the next render. */
+  const latest = useRef(shown);
+  useLayoutEffect(() => {
+    latest.current = shown;
+  });
+  const [hour, minute] = [shown.getHours(), shown.getMinutes()];
 
-  function update(change: {day?: number; hour?: number; minute?: number}) {
-    const next = addDays(firstDay, change.day ?? day);
-    next.setHours(change.hour ?? hour, change.minute ?? minute, 0, 0);
+  function update(change: {day?: number; hour?: (current: number) => number; minute?: number}) {
+    const current = latest.current;
+    const currentHour = current.getHours();
+    const next = addDays(firstDay, change.day ?? dayIndex(current));
+    next.setHours(change.hour?.(currentHour) ?? currentHour, change.minute ?? current.getMinutes(), 0, 0);
+    latest.current = next;
+    setDraft(next);
     onDateChange(notBefore(next, minimumDate, minuteInterval));
   }
 
   const {dayPeriods} = formats;
   const hours = dayPeriods ? range(12, i => String(i || 12)) : range(24, twoDigits);
-  const wheelProps = {color: textColor};
+  const wheelProps = {color: textColor, onSettle: () => setDraft(undefined)};
   return (
     <View style={[styles.row, style]}>
       <View style={styles.highlight} />
@@ -65,7 +77,7 @@ export function DateTimePicker({
           {...wheelProps}
           label={Strings.SELECTDATEANDTIME}
           values={days}
-          index={day}
+          index={dayIndex(shown)}
           onChange={i => update({day: i})}
           style={styles.days}
         />
@@ -78,7 +90,7 @@ export function DateTimePicker({
             label={Strings.SELECTTIME}
             values={hours}
             index={dayPeriods ? hour % 12 : hour}
-            onChange={i => update({hour: dayPeriods ? i + (hour < 12 ? 0 : 12) : i})}
+            onChange={i => update({hour: current => (dayPeriods && current >= 12 ? i + 12 : i)})}
           />
           <Wheel
             {...wheelProps}
@@ -93,7 +105,7 @@ export function DateTimePicker({
               label={Strings.SELECTTIME}
               values={dayPeriods}
               index={hour < 12 ? 0 : 1}
-              onChange={i => update({hour: (hour % 12) + i * 12})}
+              onChange={i => update({hour: current => (current % 12) + i * 12})}
             />
           ) : null}
         </View>

@@ -5,7 +5,7 @@ import {Strings} from '@/languages/strings';
 import {GradientButton} from '../buttons/GradientButton';
 import {BottomSheetModal} from '../overlays/BottomSheetModal';
 import {DateTimePicker} from './DateTimePicker';
-import {notBefore} from './days';
+import {notBefore, roundUp} from './days';
 
 type Props = Pick<ComponentProps<typeof DateTimePicker>, 'mode' | 'minimumDate' | 'minuteInterval'> & {
   visible: boolean;
@@ -37,10 +37,9 @@ function SheetContent({
   onPick,
   onClose,
 }: Omit<Props, 'visible'>) {
-  const [selected, setSelected] = useState(() => {
-    const start = date ?? new Date();
-    return notBefore(start, date ? minimumDate : start, minuteInterval);
-  });
+  const [selected, setSelected] = useState(() =>
+    date ? notBefore(date, minimumDate, minuteInterval) : roundUp(new Date(), minuteInterval),
+  );
   return (
     <View>
       <SheetHeader title={title ?? Strings.SELECTDATEANDTIME} onClose={onClose} />

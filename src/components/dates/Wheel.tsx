@@ -13,33 +13,51 @@ type Props = {
   label: string;
   values: readonly string[];
   index: number;
+  /** Called for every value that reaches the middle, so that a button pressed during a fling gets the visible one. */
   onChange: (index: number) => void;
+  /** Called when the wheel has stopped. Until then, it ignores changes of `index`. */
+  onSettle?: () => void;
   color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A scrollable picker column. The value in the middle is the selected one. */
-export function Wheel({label, values, index, onChange, color, style}: Props) {
+export function Wheel({label, values, index, onChange, onSettle, color, style}: Props) {
   const styles = useStyles();
   const scrollRef = useRef<ScrollView>(null);
   const offset = useRef(-1);
+  /** True while an animation scrolls to `index`. The values on its way are not selected. */
+  const isAnimating = useRef(false);
   const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [settleCount, setSettleCount] = useState(0);
 
   // Also runs after each scroll, so the wheel scrolls back if the parent rejects the new value.
   useEffect(() => {
     const target = index * ROW_HEIGHT;
-    if (Math.abs(offset.current - target) < 1) return;
-    scrollRef.current?.scrollTo({y: target, animated: offset.current >= 0});
+    if (settleTimer.current !== undefined || Math.abs(offset.current - target) < 1) return;
+    isAnimating.current = offset.current >= 0;
+    scrollRef.current?.scrollTo({y: target, animated: isAnimating.current});
     offset.current = target;
   }, [index, settleCount, values.length]);
 
   useEffect(() => () => clearTimeout(settleTimer.current), []);
 
+  const selectVisible = () => {
+    const visible = Math.min(values.length - 1, Math.max(0, Math.round(offset.current / ROW_HEIGHT)));
+    if (visible !== index) onChange(visible);
+  };
+  const scrollTo = useStableCallback((next: number) => {
+    if (next === index || values[next] === undefined) return;
+    clearTimeout(settleTimer.current);
+    settleTimer.current = undefined;
+    onChange(next);
+  });
   // Must call the latest `onChange`: a stale one would undo the change of a wheel that settled just before.
   const handleSettle = useStableCallback(() => {
-    const selected = Math.min(values.length - 1, Math.max(0, Math.round(offset.current / ROW_HEIGHT)));
-    if (selected !== index) onChange(selected);
+    settleTimer.current = undefined;
+    isAnimating.current = false;
+    selectVisible();
+    onSettle?.();
     setSettleCount(settleCount + 1);
   });
 
@@ -55,10 +73,9 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
       accessibilityLabel={label}
       aria-valuetext={values[index]}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-      onAccessibilityAction={({nativeEvent}) => {
-        const next = index + (nativeEvent.actionName === 'increment' ? 1 : -1);
-        if (values[next] !== undefined) onChange(next);
-      }}
+      onAccessibilityAction={({nativeEvent}) =>
+        scrollTo(index + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
       style={[styles.wheel, style]}
     >
       <ScrollView
@@ -70,25 +87,41 @@ export function Wheel({label, values, index, onChange, color, style}: Props) {
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => {
           offset.current = nativeEvent.contentOffset.y;
+          if (!isAnimating.current) selectVisible();
           clearTimeout(settleTimer.current);
           settleTimer.current = setTimeout(handleSettle, 140);
         }}
       >
         {renderSpacers('above')}
         {values.map((value, i) => (
-          <Text
-            key={i}
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.3}
-            onPress={() => onChange(i)}
-            style={[styles.value, i === index && styles.selected, color ? {color} : undefined]}
-          >
-            {value}
-          </Text>
+          <Row key={i} {...{i, value, color}} isSelected={i === index} onPress={scrollTo} />
         ))}
         {renderSpacers('below')}
       </ScrollView>
     </View>
+  );
+}
+
+type RowProps = {
+  i: number;
+  value: string;
+  isSelected: boolean;
+  color?: string;
+  onPress: (i: number) => void;
+};
+
+/** A component of its own, so that only two of a wheel's 365 days re-render while it scrolls by a row. */
+function Row({i, value, isSelected, color, onPress}: RowProps) {
+  const styles = useStyles();
+  return (
+    <Text
+      numberOfLines={1}
+      maxFontSizeMultiplier={1.3}
+      onPress={() => onPress(i)}
+      style={[styles.value, isSelected && styles.selected, color ? {color} : undefined]}
+    >
+      {value}
+    </Text>
   );
 }
 

@@ -31,10 +31,15 @@ export const addDays = (date: Date, days: number) =>
 export const daysBetween = (from: Date, to: Date) =>
   Math.round((startOfDay(to).getTime() - startOfDay(from).getTime()) / 86_400_000);
 
+/** Rounds up to a whole step. */
+export function roundUp(date: Date, stepMinutes: number): Date {
+  const step = stepMinutes * 60_000;
+  return new Date(Math.ceil(date.getTime() / step) * step);
+}
+
 /** Rounds `date` down to a whole step. If that is before `minimum`, returns `minimum` rounded up instead. */
 export function notBefore(date: Date, minimum: Date | undefined, stepMinutes: number): Date {
   const step = stepMinutes * 60_000;
-  const rounded = Math.floor(date.getTime() / step) * step;
-  const isEarly = minimum !== undefined && rounded < minimum.getTime();
-  return new Date(isEarly ? Math.ceil(minimum.getTime() / step) * step : rounded);
+  const rounded = new Date(Math.floor(date.getTime() / step) * step);
+  return minimum && rounded < minimum ? roundUp(minimum, stepMinutes) : rounded;
 }
