@@ -9,8 +9,8 @@ export function AcceptanceNote({lead}: {lead: string}) {
   const {accent} = useTheme();
   return (
     <Text style={[caption, centred]}>
-      {`${lead.trim()} ${Strings.DOESNTCONTAIN.trim()} `}
-      <Text style={{color: accent}}>{Strings.ILLEGAL_ITESM.trim()}</Text>
+      {`${lead.trim()}\n${Strings.DOESNTCONTAIN}`}
+      <Text style={{color: accent}}>{Strings.ILLEGAL_ITESM}</Text>
     </Text>
   );
 }

@@ -75,7 +75,7 @@ function bookLabel({time: {type, date}}: RideBooking, isPickupTaxi: boolean | un
   if (isPickupTaxi) return Strings.BOOK_NOW_RIDE;
   if (type === 'now' || !date) return Strings.BOOK_NOW;
   const month = date.toLocaleString(`${currentLanguage()}-u-nu-latn`, {month: 'short'});
-  return `${Strings.SCHEDULE_RIDE_FOR.trim()} ${dayjs(date).format('DD')} ${month} ${dayjs(date).format('HH:mm')}`;
+  return `${Strings.SCHEDULE_RIDE_FOR}${dayjs(date).format('DD')} ${month} ${dayjs(date).format('HH:mm')}`;
 }
 
 const useStyles = makeStyles(t => ({

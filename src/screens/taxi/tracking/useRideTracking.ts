@@ -111,7 +111,7 @@ function useCancellation({orderId = 0, selectedVendor}: OrderDetailParams) {
     busy,
     async submit() {
       if (!reason) {
-        const message = `${Strings.PLEASE_ENTER} ${Strings.CANCELLATION_REASON.trim().toLocaleLowerCase()}`;
+        const message = `${Strings.PLEASE_ENTER}${Strings.CANCELLATION_REASON.toLocaleLowerCase()}`;
         return showAlert('', message, [{text: Strings.OK}]);
       }
       await run(send);
