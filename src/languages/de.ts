@@ -613,7 +613,7 @@ export const de: StringTable<
   PAID_AMOUNT: 'Bezahlt',
   SOMETHING_WENT_WRONG_PRINTER_MSG: 'Etwas ist schiefgelaufen. Bitte verbinden Sie den Drucker erneut.',
   PLACE_ID_NOT_FOUND: 'Der Ort wurde nicht gefunden',
-  PLEASE_FILL_ADDRESS: 'Bitte füllen Sie zuerst das leere Adressfeld aus',
+  PLEASE_FILL_ADDRESS: 'Bitte vervollständigen Sie zuerst die vorhandene Adresse',
   TAXES_FEES: 'Steuer & Gebühr',
   TOTAL_SERVICE_FEE: 'Servicegebühr',
   HOUSE_NO: 'Hausnummer',

@@ -611,7 +611,7 @@ export const sv: StringTable<
   PAID_AMOUNT: 'Betalt belopp',
   SOMETHING_WENT_WRONG_PRINTER_MSG: 'Något gick fel. Anslut skrivaren igen.',
   PLACE_ID_NOT_FOUND: 'Platsen hittades inte',
-  PLEASE_FILL_ADDRESS: 'Fyll i den tomma adressen först',
+  PLEASE_FILL_ADDRESS: 'Ange först den befintliga adressen fullständigt',
   TAXES_FEES: 'Skatt & avgift',
   TOTAL_SERVICE_FEE: 'Serviceavgift',
   HOUSE_NO: 'Husnummer',

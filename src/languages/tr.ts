@@ -612,7 +612,7 @@ export const tr: StringTable<
   PAID_AMOUNT: 'Ödenen Tutar',
   SOMETHING_WENT_WRONG_PRINTER_MSG: 'Bir sorun oluştu, lütfen yazıcıya yeniden bağlanın.',
   PLACE_ID_NOT_FOUND: 'Yer bulunamadı',
-  PLEASE_FILL_ADDRESS: 'Lütfen önce boş adresi doldurun',
+  PLEASE_FILL_ADDRESS: 'Lütfen önce mevcut adresi tamamlayın',
   TAXES_FEES: 'Vergi ve Ücret',
   TOTAL_SERVICE_FEE: 'Hizmet Ücreti',
   HOUSE_NO: 'Kapı no.',
