@@ -14,7 +14,7 @@ import {durationText, type Trip} from '@/domain/booking/tripText';
 import {Strings} from '@/languages/strings';
 import type {BookingModel} from '@/models/booking/useVehicleBooking';
 import {ImageMap} from '@/theme/images';
-import {gutter} from '@/theme/sizes';
+import {gutter, textScale} from '@/theme/sizes';
 
 type VehicleProps = {booking: BookingModel; onPickUpNow: () => void; onPickUpLater: () => void};
 
@@ -91,6 +91,7 @@ export function CourierConfirmSheet({
         leftIcon={ImageMap.backArrowCourier}
         onPressLeft={onBack}
         centerTitle={title}
+        textStyle={styles.time}
         headerStyle={styles.header}
       />
       <ScrollView bounces={false} contentContainerStyle={[shared.content, styles.rows]}>
@@ -116,6 +117,7 @@ export function CourierConfirmSheet({
 const styles = StyleSheet.create({
   title: {marginTop: 18, marginBottom: 4, marginHorizontal: gutter},
   header: {marginTop: 6},
+  time: {fontSize: textScale(13)}, // fits a phone 320 points wide
   wheels: {flex: 1, justifyContent: 'center'},
   rows: {paddingVertical: 4},
 });
