@@ -1,5 +1,6 @@
 import {isSet, type Numeric} from '@/domain/flag';
 import type {AddressParts} from './googlePlace';
+import {hasCoordinates} from './homeLocation';
 import type {AddressRecord, AddressType} from './records';
 import type {AddressRequest} from './request';
 
@@ -47,8 +48,8 @@ export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
   },
   details: {houseNo: toInputValue(source.house_number), customAddress: toInputValue(source.type_name)},
   place: {
-    latitude: source.latitude || '',
-    longitude: source.longitude || '',
+    latitude: (hasCoordinates(source) && source.latitude) || '',
+    longitude: (hasCoordinates(source) && source.longitude) || '',
     country_code: toInputValue(source.country_code),
     phonecode: toInputValue(source.phonecode),
   },

@@ -18,6 +18,12 @@ test.each([
   ],
   ['the device position when the saved address has no coordinates', emptyLocation, [saved('')], at(47.37)],
   [
+    'the device position when the coordinates of the saved address are zeros as text',
+    emptyLocation,
+    [{...saved(''), latitude: '0.00000000', longitude: '0.00000000'}],
+    at(47.37),
+  ],
+  [
     'no change when the nearest saved address is already the location',
     {...at(47.4, 'Lane 47.4'), type: 2},
     [saved(47.4)],

@@ -1,7 +1,9 @@
 import {distance, getNearestLocation, type Coordinates} from './nearest';
 import type {AddressRecord, HomeLocation} from './records';
 
-export const hasCoordinates = ({latitude, longitude}: Coordinates): boolean => Boolean(latitude && longitude);
+/** An address that was saved without a place has no coordinates or zeros, which may be text such as "0.00000000". */
+export const hasCoordinates = ({latitude, longitude}: Coordinates): boolean =>
+  Boolean(Number(latitude) && Number(longitude));
 
 /** GPS readings of a stationary device drift, so a move shorter than this is ignored. */
 const GPS_DRIFT_METRES = 100;
@@ -15,7 +17,6 @@ export function resolveHomeLocation(
   addressBook: readonly AddressRecord[],
   current: HomeLocation,
 ): HomeLocation | undefined {
-  // An address that was typed without selecting a place has no coordinates.
   const saved = getNearestLocation(device, addressBook.filter(hasCoordinates));
   if (!saved) {
     const isNearby = hasCoordinates(current) && distance(device, current) < GPS_DRIFT_METRES;
