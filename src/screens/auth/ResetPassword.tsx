@@ -14,6 +14,7 @@ export function ResetPassword({route}: StaticScreenProps<RouteParams['resetPassw
       <borderedKit.Input
         {...form.field('otp', 'newPassword')}
         label={Strings.ENTER_OTP_EMAIL}
+        inputMode="text"
         autoComplete="one-time-code"
         autoCorrect={false}
       />

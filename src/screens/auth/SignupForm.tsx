@@ -32,6 +32,7 @@ export function SignupForm({Page, kit, model}: AuthDesign & {model: SignupModel}
       <kit.Input
         {...form.field('referralCode')}
         label={Strings.ENTERREFERALCODE}
+        inputMode="text"
         autoCorrect={false}
         returnKeyType="go"
         onSubmitEditing={signUp}

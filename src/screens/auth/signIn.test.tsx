@@ -199,3 +199,13 @@ test.each([
     await waitFor(() => expect(currentRouteName()).toBe(next));
   },
 );
+
+test('accepts the code for a new password in Arabic digits', async () => {
+  await Actions.forgotApi({email: 'mia@example.com'});
+  await openScreen(secondScreens, 'resetPassword', {data: {email: 'mia@example.com'}});
+  type(Strings.ENTER_OTP_EMAIL, toArabicDigits(sandbox.db.accounts.codes.at(-1)!.code));
+  type(Strings.ENTER_NEW_PASS, 'secret2');
+  type(Strings.ENTER_CONFIRM_PASS, 'secret2');
+  press(Strings.RESET_PASSWORD);
+  await waitFor(() => expect(currentRouteName()).toBe('login'));
+});

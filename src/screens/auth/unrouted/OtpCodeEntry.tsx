@@ -20,6 +20,7 @@ export function OtpCodeEntry({route}: StaticScreenProps<RouteParams['OtpVerficat
       <underlinedKit.Input
         {...form.field('otp')}
         label={required(Strings.OTP)}
+        inputMode="text"
         autoCapitalize="none"
         autoComplete="one-time-code"
         returnKeyType="go"

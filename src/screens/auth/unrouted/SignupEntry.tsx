@@ -30,6 +30,7 @@ export function SignupEntry() {
       <underlinedKit.Input
         {...form.field('referralCode')}
         label={Strings.REFERRAL_CODE_OPTIONAL}
+        inputMode="text"
         autoCorrect={false}
         returnKeyType="go"
         onSubmitEditing={signUp}
