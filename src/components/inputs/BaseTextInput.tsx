@@ -10,7 +10,13 @@ export type BaseTextInputProps = ComponentProps<typeof TextInput> & {
   withRef?: boolean;
 };
 
-/** The themed, frameless `TextInput` inside every input component. */
+/** Users type and paste phone numbers with spaces, brackets and a plus sign. */
+function normalize(text: string, inputMode: BaseTextInputProps['inputMode']) {
+  if (!inputMode) return text;
+  return inputMode === 'tel' ? normalizeInput(text).replace(/\D/g, '') : normalizeInput(text);
+}
+
+/** The themed, frameless `TextInput` inside every input component. An `inputMode` also normalises what is typed. */
 export function BaseTextInput({style, withRef: _, onChangeText, ...rest}: BaseTextInputProps) {
   const {accent, dark, textMuted} = useTheme();
   const styles = useStyles();
@@ -22,7 +28,7 @@ export function BaseTextInput({style, withRef: _, onChangeText, ...rest}: BaseTe
       submitBehavior={rest.multiline ? undefined : 'blurAndSubmit'}
       accessibilityLabel={rest.placeholder}
       {...rest}
-      onChangeText={text => onChangeText?.(rest.inputMode ? normalizeInput(text) : text)}
+      onChangeText={text => onChangeText?.(normalize(text, rest.inputMode))}
       // The placeholder follows the app's direction; typed text follows its own script.
       style={[styles.input, rest.multiline && styles.multiline, !rest.value && styles.empty, style]}
     />

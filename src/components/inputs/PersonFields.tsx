@@ -49,7 +49,7 @@ export function PersonFields<Next extends string = never>({
         {...phoneProps}
         {...country}
         phoneNumber={phoneNumber}
-        onChangePhone={text => setPhoneNumber(text.replace(/\D/g, ''))}
+        onChangePhone={setPhoneNumber}
         placeholder={labels?.phoneNumber ?? Strings.YOUR_PHONE_NUMBER}
       />
     </>

@@ -22,7 +22,7 @@ export function VerifyPhone({sendCode, verify}: Verification) {
         <PhoneNumberInput
           {...country}
           phoneNumber={phone_number}
-          onChangePhone={text => setPhone(text.replace(/\D/g, ''))}
+          onChangePhone={setPhone}
           placeholder={Strings.PHONE_NUMBER}
           editable={!locked}
           marginBottom={0}

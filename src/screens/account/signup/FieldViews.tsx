@@ -70,7 +70,7 @@ function Field<Name extends string>({form, name, labelsAbove}: Props<Name> & {na
         {...form.country}
         placeholder={placeholder}
         phoneNumber={value}
-        onChangePhone={text => onChangeText(text.replace(/\D/g, ''))}
+        onChangePhone={onChangeText}
       />
     ) : (
       <borderedKit.Input

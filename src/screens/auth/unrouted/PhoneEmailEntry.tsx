@@ -53,7 +53,7 @@ export function PhoneEmailEntry() {
           {...country}
           placeholder={required(Strings.PHONE_NUMBER)}
           phoneNumber={phoneNumber}
-          onChangePhone={text => setPhoneNumber(text.replace(/\D/g, ''))}
+          onChangePhone={setPhoneNumber}
         />
       ) : (
         <underlinedKit.Input
