@@ -48,7 +48,7 @@ export const authRoutes = [
       if (!user) return failure('We know no account with this phone number.');
       sendCode(context.db, context.tenant, user.phone);
       return success(
-        {...userResponse(context.tenant, user), is_phone: 1},
+        password === undefined ? undefined : {...userResponse(context.tenant, user), is_phone: 1},
         'We have sent a code to your phone.',
       );
     },

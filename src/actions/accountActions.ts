@@ -1,4 +1,5 @@
 import {ApiError, requireData} from '@/api/apiError';
+import type {ApiResponse} from '@/api/client';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import {userLogout} from '@/api/session';
@@ -25,9 +26,6 @@ import {ActionTypes as T} from '@/store/actionTypes';
 import {setUserData} from '@/store/storage';
 import {dispatch} from '@/store/store';
 
-/** A login by phone number returns no user yet, only that a code was sent. */
-type SignInResponse = UserRecord | {is_phone: Flag; auth_token?: undefined};
-
 /** Puts a user into the store without persisting it. */
 const saveUserData = (user: UserRecord) => dispatch(T.LOGIN, user);
 
@@ -37,19 +35,21 @@ function updateProfile(user: UserRecord) {
   saveUserData(user);
 }
 
-/** Wraps a request that returns a user. The user is signed in only if the record has a token. */
-function withSignIn<Arguments extends unknown[], Result extends {data?: SignInResponse | null}>(
-  call: (...args: Arguments) => Promise<Result>,
-) {
-  return async (...args: Arguments): Promise<Result> => {
-    const response = await call(...args);
-    const data = requireData(response.data);
-    if (data.auth_token) updateProfile(data as UserRecord);
-    return response;
-  };
+/** Signs in the user that a response returns. Rejects if there is none, or one without a token. */
+function signIn(response: ApiResponse<UserRecord>) {
+  const user = requireData(response.data);
+  requireData(user.auth_token || undefined);
+  updateProfile(user);
 }
 
-const loginByUsername = post<UsernameLoginRequest, SignInResponse>(E.LOGIN_BY_USERNAME, ['device']);
+const withSignIn =
+  <Arguments extends unknown[]>(call: (...args: Arguments) => Promise<ApiResponse<UserRecord>>) =>
+  async (...args: Arguments) =>
+    signIn(await call(...args));
+
+const loginByUsername = post<UsernameLoginRequest, UserRecord & {is_phone?: Flag}>(E.LOGIN_BY_USERNAME, [
+  'device',
+]);
 
 const verify = post<VerifyAccountRequest, UserRecord>(E.VERIFY_ACCOUNT, ['code']);
 
@@ -57,14 +57,15 @@ const socialLogin = postAt<SocialLoginRequest, UserRecord>(E.SOCAIL_LOGIN_API, [
 
 export const accountActions = {
   login: withSignIn(post<EmailLoginRequest, UserRecord>(E.LOGIN_API, ['device'])),
-  loginUsername: withSignIn(async (body: UsernameLoginRequest) => {
+  /** Resolves to true if the user still has to enter a code, even if the response already contains a token. */
+  async loginUsername(body: UsernameLoginRequest & {password: string}) {
     const response = await loginByUsername(body);
-    const {data} = response;
-    // With `is_phone` the user still has to enter a code, even if the response already contains a token.
-    return data && 'is_phone' in data && isSet(data.is_phone)
-      ? {...response, data: {is_phone: data.is_phone}}
-      : response;
-  }),
+    const needsCode = isSet(response.data?.is_phone);
+    if (!needsCode) signIn(response);
+    return needsCode;
+  },
+  /** Without a password, the endpoint only sends a new code. */
+  resendLoginCode: loginByUsername,
   phoneloginOtp: withSignIn(post<PhoneOtpLoginRequest, UserRecord>(E.PHONE_LOGIN_OTP, ['device'])),
   signUpApi: withSignIn(post<SignupRequest, UserRecord>(E.SIGN_UP_API, ['device'])),
   socailLogin: withSignIn((provider: SocialProvider, body: SocialLoginRequest) =>

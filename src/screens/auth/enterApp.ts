@@ -1,11 +1,10 @@
 import {Actions} from '@/actions/actions';
 import type {AuthDeviceFields} from '@/domain/account/requests';
-import type {UserRecord} from '@/domain/account/user';
 import {missingVerification} from '@/domain/account/verification';
 import {fetchCart} from '@/models/cart/cartRequests';
 import {device} from '@/platform/device';
 import {getActiveTab, resetRoutes} from '@/routing/navigate';
-import {selectSignedIn} from '@/store/selectors';
+import {selectUser} from '@/store/selectors';
 import {getText} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {getInterruptedBooking} from './interruptedBooking';
@@ -18,16 +17,18 @@ export const getAuthDeviceFields = (): AuthDeviceFields => ({
 });
 
 /**
- * Resets navigation to the tabs, for a user or a guest, with the verification screen on top if anything is unverified.
- * Reloads the cart badge, because the cart may be a different one now.
+ * Resets navigation to the tabs, for the user who has just signed in or a guest, with the verification screen on top if
+ * anything is unverified. Reloads the cart badge, because the cart may be a different one now.
  *
  * A user who signed in from the cart tab or during a booking returns there; everyone else starts on the home tab.
  */
-export function enterApp(user?: UserRecord) {
-  const isSignedIn = selectSignedIn(AppStore.getState());
+export function enterApp({skipsVerification = false} = {}) {
+  const user = selectUser(AppStore.getState());
+  const isSignedIn = user !== undefined;
   const tab = isSignedIn && getActiveTab() === 'Cart' ? {screen: 'Cart'} : undefined;
   const routes = (isSignedIn && getInterruptedBooking()) || [{name: 'tabRoutes', params: tab}];
-  resetRoutes(missingVerification(user).length ? [...routes, {name: 'verifyAccount'}] : routes);
+  const needsVerification = !skipsVerification && missingVerification(user).length > 0;
+  resetRoutes(needsVerification ? [...routes, {name: 'verifyAccount'}] : routes);
   fetchCart(undefined, {groups: ['device']}).catch(() => undefined);
 }
 

@@ -132,6 +132,16 @@ test('signs in by phone number only once the correct code is entered', async () 
   expect(selectUser(AppStore.getState())?.name).toBe('Nova Keller');
 });
 
+test('a login response without a token shows an error', async () => {
+  await openScreen(screens, 'login', undefined);
+  globalThis.fetch = async () => Response.json({status: 'Success', data: {name: 'Mia Baumann'}});
+  type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
+  type(Strings.ENTER_PASSWORD, 'secret1');
+  press(Strings.LOGIN_ACCOUNT);
+  await screen.findByText(Strings.UNEXPECTED_ERROR);
+  expect(currentRouteName()).toBe('login');
+});
+
 describe.each(designs)('$design design', ({screens, emailInput, isContactRequired}) => {
   test.each([
     {verified: 'e-mail', routes: 'tabRoutes'},

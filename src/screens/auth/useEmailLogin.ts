@@ -11,8 +11,8 @@ export function useEmailLogin() {
   const signIn = () => {
     if (!form.validate(form.values)) return;
     void run(async () => {
-      const {data} = await Actions.login({...form.values, ...getAuthDeviceFields()});
-      if (data?.auth_token) enterApp(data);
+      await Actions.login({...form.values, ...getAuthDeviceFields()});
+      enterApp();
     });
   };
 

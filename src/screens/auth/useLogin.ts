@@ -22,9 +22,9 @@ export function useLogin() {
       ? {username: phoneNumber, dialCode: country.callingCode, countryData: country.cca2}
       : {username: email, dialCode: '', countryData: ''};
     void run(async () => {
-      const {data} = await Actions.loginUsername({...identity, password, ...getAuthDeviceFields()});
-      if (data?.auth_token) enterApp(data);
-      else if (data && 'is_phone' in data && data.is_phone) openRoute('OtpVerfication', identity);
+      const needsCode = await Actions.loginUsername({...identity, password, ...getAuthDeviceFields()});
+      if (needsCode) openRoute('OtpVerfication', identity);
+      else enterApp();
     });
   };
 

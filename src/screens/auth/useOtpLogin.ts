@@ -16,13 +16,13 @@ export function useOtpLogin({username, dialCode, countryData}: RouteParams['OtpV
     if (!form.validate({otp})) return;
     void run(async () => {
       await Actions.phoneloginOtp({username, dialCode, verifyToken: otp, ...getAuthDeviceFields()});
-      enterApp(); // if the e-mail address needs verifying too, that happens later, when it is required
+      enterApp({skipsVerification: true}); // an e-mail address is verified later, when that is required
     });
   };
 
   const resend = () => {
     countdown.start(RESEND_DELAY_SECONDS);
-    void run(() => Actions.loginUsername({username, dialCode, ...getAuthDeviceFields(), countryData}));
+    void run(() => Actions.resendLoginCode({username, dialCode, ...getAuthDeviceFields(), countryData}));
   };
 
   return {form, secondsLeft: countdown.secondsLeft, busy, verify, resend};

@@ -31,7 +31,7 @@ export function useSignup({requiresContact}: Options) {
     });
     if (!isValid) return;
     void run(async () => {
-      const {data} = await Actions.signUpApi({
+      await Actions.signUpApi({
         name,
         phone_number: phoneNumber,
         dial_code: country.callingCode,
@@ -41,7 +41,7 @@ export function useSignup({requiresContact}: Options) {
         refferal_code: referralCode,
         ...getAuthDeviceFields(),
       });
-      if (data?.auth_token) enterApp(data);
+      enterApp();
     });
   };
 

@@ -69,8 +69,8 @@ export function useSocialSignIn({defaultNameFor}: Options = {}) {
         const fallbackName = defaultNameFor === 'all' || defaultNameFor === name ? defaultName() : undefined;
         const body = account && socialLoginRequest(account, getAuthDeviceFields(), fallbackName);
         if (!body) return;
-        const {data} = await Actions.socailLogin(name, body);
-        if (data?.auth_token) enterApp(data);
+        await Actions.socailLogin(name, body);
+        enterApp();
       }),
   };
 }
