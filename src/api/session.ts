@@ -36,5 +36,5 @@ export function sessionHandler(token: string | undefined, message: string) {
   if (!token || token !== selectUser(AppStore.getState())?.auth_token) return;
   userLogout();
   openRoute(RouteNames.OUTER_SCREEN);
-  showAlert(message, '', [{text: Strings.OK}]);
+  showAlert(message || Strings.UNAUTHORIZED_MESSAGE, '', [{text: Strings.OK}]);
 }
