@@ -2,6 +2,7 @@ import {AppState} from 'react-native';
 import {buildSettings} from '@/config';
 import {deepLinks} from '@/platform/deepLinks';
 import {links} from '@/platform/links';
+import {withTimeout} from '@/utils/withTimeout';
 import {signedHeader} from './oauth';
 import type {SocialSignInResult} from './types';
 
@@ -10,6 +11,7 @@ const BASE_URL = 'https://api.twitter.com';
 /** The redirect URL after sign-in. It must be allowed in the tenant's Twitter project. */
 const CALLBACK_URL = `${buildSettings.linkScheme}://twitter`;
 const CALLBACK_TIMEOUT_MS = 1500;
+const REQUEST_TIMEOUT_MS = 20_000;
 
 /** Twitter has no mobile SDK, so the user signs in on its web page in the device's browser. */
 export async function twitterSignIn(): Promise<SocialSignInResult | undefined> {
@@ -59,12 +61,15 @@ async function signedRequest(
   const secrets = [consumerSecret, tokenSecret] as const;
   const authorization = signedHeader(method, BASE_URL + path, secrets, {...common, ...oauth}, query);
   const search = new URLSearchParams(query).toString();
-  const response = await fetch(BASE_URL + path + (search && `?${search}`), {
-    method,
-    headers: {authorization},
+  return withTimeout(REQUEST_TIMEOUT_MS, async signal => {
+    const response = await fetch(BASE_URL + path + (search && `?${search}`), {
+      method,
+      headers: {authorization},
+      signal,
+    });
+    if (!response.ok) throw new Error('Twitter refused the sign-in');
+    return response.text();
   });
-  if (!response.ok) throw new Error('Twitter refused the sign-in');
-  return response.text();
 }
 
 /** Resolves to the OAuth verifier, or to undefined if the user returns without signing in. */

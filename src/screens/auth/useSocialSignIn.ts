@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {SocialProvider} from '@/domain/account/requests';
 import {socialLoginRequest} from '@/domain/account/socialLogin';
@@ -53,24 +54,32 @@ export type SocialSignInModel = ReturnType<typeof useSocialSignIn>;
 
 const defaultName = () => `${device.applicationId.split('.').at(-1)} user`;
 
-/** Signs in through a social provider. */
+/**
+ * Signs in through a social provider. `busy` blocks the screen, so it stays false until the provider has answered. Only
+ * Google always answers, and its account chooser takes a moment to appear.
+ */
 export function useSocialSignIn({defaultNameFor}: Options = {}) {
   const {busy, run} = useBusy();
+  const [pending, setPending] = useState<SocialProvider>();
   const preferences = useAppSelector(selectPreferences);
   const enabled = providers.filter(({flag}) => isSet(preferences[flag]));
   return {
-    busy,
+    busy: busy || pending === 'google',
     isEnabled: enabled.length > 0,
     providers: enabled.filter(({isAvailable}) => isAvailable?.() ?? true),
-    signIn: ({name, method}: Provider) =>
-      run(async () => {
-        // No error message: the user cancelled, or the provider has shown its own.
-        const account = await SocialSignIn[method]().catch(() => undefined);
-        const fallbackName = defaultNameFor === 'all' || defaultNameFor === name ? defaultName() : undefined;
-        const body = account && socialLoginRequest(account, getAuthDeviceFields(), fallbackName);
-        if (!body) return;
+    async signIn({name, method}: Provider) {
+      if (busy || pending) return;
+      setPending(name);
+      // No error message: the user cancelled, or the provider has shown its own.
+      const account = await SocialSignIn[method]().catch(() => undefined);
+      setPending(undefined);
+      const fallbackName = defaultNameFor === 'all' || defaultNameFor === name ? defaultName() : undefined;
+      const body = account && socialLoginRequest(account, getAuthDeviceFields(), fallbackName);
+      if (!body) return;
+      await run(async () => {
         await Actions.socailLogin(name, body);
         enterApp();
-      }),
+      });
+    },
   };
 }
