@@ -181,7 +181,9 @@ export const authRoutes = [
       if (error) return failure(error);
       if (body.type === 'email') user!.emailVerified = true;
       else Object.assign(user!, {phone: to, phoneVerified: true});
-      return success(userResponse(tenant, user!), 'Thank you, that is verified.');
+      const {verify_details} = userResponse(tenant, user!);
+      // Only a part of the record, so that tests show whether the app keeps the rest.
+      return success({verify_details, auth_token: null}, 'Thank you, that is verified.');
     },
   }),
 

@@ -5,15 +5,21 @@ import {keepAttempts} from '@/store/attempt';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 
+type UserChanges = {[Field in keyof UserRecord]?: UserRecord[Field] | null};
+
 /**
- * Returns a function that updates the current user's record. It does nothing once the session has changed, so a
- * response that arrives after logout can't sign the user in again.
+ * Returns a function that updates the current user's record and returns the new one. Fields that a response lacks or
+ * sends as null keep their value. Once the session has changed it does nothing, so a response that arrives after logout
+ * can't sign the user in again.
  */
 export function createUserUpdater() {
   const token = getAuthToken();
-  return (changes: Partial<UserRecord>) => {
+  return (changes: UserChanges): UserRecord | undefined => {
     const user = selectUser(AppStore.getState());
-    if (!user || user.auth_token !== token) return;
-    keepAttempts(() => Actions.updateProfile({...user, ...changes}));
+    if (!user || user.auth_token !== token) return undefined;
+    const known = Object.entries(changes).filter(([, value]) => value !== null && value !== undefined);
+    const updated: UserRecord = {...user, ...Object.fromEntries(known)};
+    keepAttempts(() => Actions.updateProfile(updated));
+    return updated;
   };
 }

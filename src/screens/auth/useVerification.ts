@@ -25,10 +25,9 @@ export function useVerification() {
       run(async () => {
         const updateUser = createUserUpdater();
         const {data, message} = await Actions.verifyAccount(request);
-        const user = requireData(data);
-        updateUser(user);
+        const user = updateUser(requireData(data));
         showSuccess(message);
-        if (missingVerification(user).length === 0) goBack();
+        if (user && missingVerification(user).length === 0) goBack();
       }),
   };
 }
