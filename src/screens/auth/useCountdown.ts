@@ -18,8 +18,9 @@ export function useCountdown(seconds = 0) {
   return {
     secondsLeft,
     start(duration: number) {
-      setNow(Date.now());
-      setEnd(Date.now() + duration * 1000);
+      const start = Date.now();
+      setNow(start);
+      setEnd(start + duration * 1000);
     },
   };
 }
