@@ -9,14 +9,17 @@ import {useAppSelector} from '@/store/store';
 export function useLanguagePicker() {
   const languages = useAppSelector(selectLanguages);
   const current = useAppSelector(selectLanguage);
-  const [selectedId, setSelectedId] = useState(current?.id);
+  const [selectedId, setSelectedId] = useState<LanguageOption['id']>();
   const [isOpen, setOpen] = useState(false);
-  const selected = languages.find(({id}) => id === selectedId);
+  const findLanguage = (id: LanguageOption['id'] | undefined) =>
+    languages.find(language => String(language.id) === String(id));
+  // The tenant may withdraw the selected language while this screen is open.
+  const selected = findLanguage(selectedId) ?? findLanguage(current?.id);
   return {
     languages,
     selected,
     /** The two-letter code shown on the header chip. */
-    code: (selected ?? current)?.sort_code ?? '',
+    code: selected?.sort_code ?? '',
     isOpen,
     open: () => setOpen(true),
     close: () => setOpen(false),
