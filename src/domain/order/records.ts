@@ -107,7 +107,8 @@ export type OrderVendorProduct = {
 
 /** `rating` is absent until the product is rated. */
 export type ProductRating = {
-  id: number;
+  /** Unknown for a moment if the response to a new rating lacks its data. */
+  id?: number;
   order_vendor_product_id?: number;
   order_id?: number;
   product_id?: number;

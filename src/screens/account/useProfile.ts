@@ -16,7 +16,7 @@ import {tapGuard} from '@/utils/tapGuard';
 
 const emptyPasswords = {password: '', newPassword: '', confirmPassword: ''};
 
-type ProfileOptions = {
+export type ProfileOptions = {
   /** Lets a user who has no name or e-mail address, as after a sign-up by phone, save without entering one. */
   allowsMissingDetails?: boolean;
   /** The headers for adding, editing and deleting an address. */
@@ -65,13 +65,12 @@ export function useProfile({allowsMissingDetails = false, addressHeaders}: Profi
           country_code: cca2,
           callingCode,
         });
-        const saved = requireData(data);
         updateUser({
-          name: saved.name,
-          email: saved.email,
-          phone_number: saved.phone_number,
-          cca2: saved.cca2,
-          dial_code: saved.callingCode || callingCode,
+          name: data?.name ?? details.name,
+          email: data?.email ?? details.email,
+          phone_number: data?.phone_number ?? phoneNumber,
+          cca2: data?.cca2 ?? cca2,
+          dial_code: data?.callingCode || callingCode,
         });
         showSuccess(message);
       });

@@ -81,12 +81,17 @@ test('the list is empty after sign-out, and the tap on a tab leads to the login'
   await waitFor(() => expect(currentRouteName()).toBe('login'));
 });
 
-test('rates a product when a star is tapped', async () => {
+test.each([
+  {title: 'rates a product when a star is tapped'},
+  {title: 'shows the new rating even if the response lacks it', failure: 'noData' as const},
+])('$title', async ({failure}) => {
   await signInAs('mia@example.com');
   await openScreen(screens, 'myOrders', undefined);
   fireEvent.press(await screen.findByText(Strings.PAST_ORDERS));
   fireEvent.press((await screen.findAllByText('Delivered'))[0]!);
-  fireEvent.press((await screen.findAllByRole('radio', {name: '4 / 5'}))[0]!);
+  const star = (await screen.findAllByRole('radio', {name: '4 / 5'}))[0]!;
+  if (failure) sandbox.network.rules.push({path: '/rating/update', kind: failure, times: 1});
+  fireEvent.press(star);
   await waitFor(() => expect(screen.getAllByRole('radio', {name: '4 / 5'})[0]).toBeChecked());
   expect(sandbox.invalidRequests).toEqual([]);
 });

@@ -43,7 +43,8 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
     retry: request.reload,
     async rate(line: OrderVendorProduct, stars: number) {
       try {
-        const rating = requireData((await Actions.giveRating(ratingRequest(line, stars))).data);
+        const {data} = await Actions.giveRating(ratingRequest(line, stars));
+        const rating = {...line.product_rating, rating: stars, ...data};
         request.setData(({order, driver}) => ({
           order: order && withRating(order, line.product_id, rating),
           driver,
