@@ -1,4 +1,5 @@
 import type {Numeric} from '@/domain/flag';
+import type {OrderDetailParams} from '@/domain/order/routeParams';
 import type {PaymentOption, PlacedOrder} from './records';
 
 export type GatewayPaymentParams = {
@@ -10,9 +11,15 @@ export type GatewayPaymentParams = {
   redirectFrom: 'cart';
 };
 
+/**
+ * The parameters of the order detail that offered the tip. All are passed back to it, because they are merged into those
+ * of the order detail that is open by then, which may show another order.
+ */
+type TippedOrder = OrderDetailParams & {orderId: number};
+
 /** What is being paid for is in the stored attempt; these only say which attempt the page belongs to. */
 export type AllInOnePaymentParams = {paymentUrl: string; title: string} & (
-  {action: 'wallet' | 'subscription'} | {action: 'tip'; order_number: Numeric; order_id: number}
+  {action: 'wallet' | 'subscription'} | {action: 'tip'; order_number: Numeric; order: TippedOrder}
 );
 
-export type TipPaymentParams = {selectedTipAmount: Numeric; order_number: Numeric; order_id: number};
+export type TipPaymentParams = {selectedTipAmount: Numeric; order_number: Numeric; order: TippedOrder};

@@ -67,7 +67,7 @@ function Order(params: OrderDetailParams) {
               <OrderInfo order={order} />
               <PaymentSummary order={order} />
               {orderState(params.orderStatus?.current_status) === 'delivered' ? (
-                <TipOffer order={order} />
+                <TipOffer order={order} params={params} />
               ) : null}
             </>
           ) : (

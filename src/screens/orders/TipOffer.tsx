@@ -7,6 +7,7 @@ import {nextTip, tipAmount, type Tip} from '@/domain/cart/tip';
 import {isSet} from '@/domain/flag';
 import {cents} from '@/domain/money';
 import type {OrderRecord} from '@/domain/order/records';
+import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {Strings} from '@/languages/strings';
 import {tipPurpose} from '@/models/payment/purposes';
 import {usePayment} from '@/models/payment/usePayment';
@@ -17,7 +18,7 @@ import {useCardStyles} from '@/theme/cards';
 import {showError, showSuccess} from '@/utils/feedback/messages';
 
 /** Offers a tip on a delivered order that has none, and shows a tip whose payment is unfinished. */
-export function TipOffer({order}: {order: OrderRecord}) {
+export function TipOffer({order, params}: {order: OrderRecord; params: OrderDetailParams}) {
   const {card} = useCardStyles();
   const {tip_after_order} = useAppSelector(selectPreferences);
   const order_number = order.order_number ?? '';
@@ -30,7 +31,9 @@ export function TipOffer({order}: {order: OrderRecord}) {
     const amount = tipAmount(tip);
     if (!tip || !amount) return showError(Strings.PLEASE_SELECT_VALID_OPTION);
     const selectedTipAmount = Number(tip.amount) === amount ? tip.amount : amount;
-    openRoute('tipPaymentOptions', {data: {selectedTipAmount, order_number, order_id: order.id}});
+    openRoute('tipPaymentOptions', {
+      data: {selectedTipAmount, order_number, order: {...params, orderId: order.id}},
+    });
   }
 
   return (

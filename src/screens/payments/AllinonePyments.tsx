@@ -13,7 +13,7 @@ import {attemptSlot} from '@/store/attempt';
 import {HostedPage} from './HostedPage';
 
 function leave(params: AllInOnePaymentParams) {
-  if (params.action === 'tip') openRoute('orderDetail', {orderId: params.order_id});
+  if (params.action === 'tip') openRoute('orderDetail', params.order);
   else openRoute(params.action === 'wallet' ? 'wallet' : 'subscriptions');
 }
 

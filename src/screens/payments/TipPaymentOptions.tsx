@@ -20,18 +20,18 @@ import {showPaymentSuccess} from './showPaymentSuccess';
 
 /** Pays a tip on a delivered order, by card or on a hosted page. */
 export function TipPaymentOptions({route}: StaticScreenProps<RouteParams['tipPaymentOptions']>) {
-  const {selectedTipAmount: amount, order_number, order_id: orderId} = route.params.data;
+  const {selectedTipAmount: amount, order_number, order} = route.params.data;
   const {card} = useCardStyles();
   const {data: options, isLoading, hasFailed, reload} = usePaymentOptions('wallet');
   const choice = useMethodChoice();
   const payment = usePayment(tipPurpose(order_number), {
     onDone() {
       showPaymentSuccess();
-      openRoute('orderDetail', {orderId});
+      openRoute('orderDetail', order);
     },
     onPage: (paymentUrl, {option: {title}}) =>
       openRoute('allInOnePayments', {
-        data: {action: 'tip', paymentUrl, title, order_number, order_id: orderId},
+        data: {action: 'tip', paymentUrl, title, order_number, order},
       }),
   });
 
@@ -39,7 +39,13 @@ export function TipPaymentOptions({route}: StaticScreenProps<RouteParams['tipPay
     const {selected: option, getCardToken} = choice;
     if (!option) return showError(Strings.SELECTPAYEMNTMETHOD);
     const way = takesCard(option) ? 'card' : 'page';
-    void payment.pay({option, way, cents: cents(amount), request: {amount, orderId}, getCardToken});
+    void payment.pay({
+      option,
+      way,
+      cents: cents(amount),
+      request: {amount, orderId: order.orderId},
+      getCardToken,
+    });
   }
 
   return (

@@ -50,7 +50,7 @@ export const examples: readonly Example[] = [
   },
   {
     open: 'tipPaymentOptions',
-    with: {data: {selectedTipAmount: '2.50', order_number: '1011000', order_id: 11000}},
+    with: {data: {selectedTipAmount: '2.50', order_number: '1011000', order: {orderId: 11000}}},
     as: 'customer',
     tenants: [1],
   },
