@@ -123,6 +123,4 @@ export const catalogueActions = {
   },
   saveProductListingAndCategoryInfo: (products: Product[]) => dispatch(T.PRODUCT_LIST_DATA, products),
   getProductBySpecificId: get<VendorProductsPage>(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
-  driverRegisteration: post<FormData>(E.DRIVER_REGISTER, ['device']),
-  vendorRegisteration: post<FormData>(E.VENDOR_REGISTER, ['device']),
 };

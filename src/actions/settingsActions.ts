@@ -69,6 +69,8 @@ export const settingsActions = {
     'base',
   ]),
   getListOfAllCmsLinks: get<CmsPageItem[]>(E.LIST_OF_CMS, ['base']),
+  driverRegisteration: post<FormData>(E.DRIVER_REGISTER, ['device']),
+  vendorRegisteration: post<FormData>(E.VENDOR_REGISTER, ['device']),
   saveShortCode(code: string) {
     setItem('saveShortCode', code);
     dispatch(T.SAVE_SHORT_CODE, code);

@@ -18,5 +18,13 @@ export function useBusy() {
     return false;
   }
 
-  return {busy: pendingCount > 0, run};
+  const busy = pendingCount > 0;
+  return {
+    busy,
+    run,
+    /** Ignores the task while another is running, for buttons that stay enabled. */
+    runIfIdle(task: () => Promise<unknown>) {
+      if (!busy) void run(task);
+    },
+  };
 }

@@ -8,7 +8,7 @@ import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage, type AuthPageProps} from './AuthPage';
 import {enterAsGuest} from './enterApp';
-import {PromptWithLink} from './PromptWithLink';
+import {LoginPrompt} from './PromptWithLink';
 
 /** The tag line and the sign-in buttons that all landing screens offer. `children` follow the buttons. */
 export function LandingPage({
@@ -18,18 +18,7 @@ export function LandingPage({
   const {home_tag_line} = useAppSelector(selectPreferences);
   const styles = useStyles();
   return (
-    <AuthPage
-      {...page}
-      subtitle={home_tag_line}
-      subtitleLines={2}
-      footer={
-        <PromptWithLink
-          text={Strings.ALREADY_HAVE_AN_ACCOUNT}
-          link={Strings.LOGIN}
-          onPress={() => openRoute('login')}
-        />
-      }
-    >
+    <AuthPage {...page} subtitle={home_tag_line} subtitleLines={2} footer={<LoginPrompt />}>
       <GradientButton btnText={Strings.CREATE_AN_ACCOUNT} onPress={() => openRoute('signUp')} />
       <PlainButton
         btnText={Strings.GUEST_LOGIN}

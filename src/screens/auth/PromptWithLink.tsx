@@ -1,11 +1,13 @@
 import {Text, View} from 'react-native';
 import {Tap} from '@/components/Tap';
+import {Strings} from '@/languages/strings';
+import {openRoute} from '@/routing/navigate';
 import {hitSlopProp} from '@/theme/common';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {text: string; link: string; onPress: () => void};
 
-/** A prompt followed by a link, such as "Already have an account? Login". */
+/** A prompt followed by a link. */
 export function PromptWithLink({text, link, onPress}: Props) {
   const styles = useStyles();
   return (
@@ -17,6 +19,14 @@ export function PromptWithLink({text, link, onPress}: Props) {
     </View>
   );
 }
+
+export const LoginPrompt = () => (
+  <PromptWithLink
+    text={Strings.ALREADY_HAVE_AN_ACCOUNT}
+    link={Strings.LOGIN}
+    onPress={() => openRoute('login')}
+  />
+);
 
 const useStyles = makeStyles(t => ({
   row: {

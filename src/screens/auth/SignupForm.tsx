@@ -2,9 +2,8 @@ import {GradientButton} from '@/components/buttons/GradientButton';
 import {PasswordInput} from '@/components/inputs/PasswordInput';
 import {PersonFields} from '@/components/inputs/PersonFields';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/routing/navigate';
 import type {AuthDesign} from './authDesign';
-import {PromptWithLink} from './PromptWithLink';
+import {LoginPrompt} from './PromptWithLink';
 import type {SignupModel} from './useSignup';
 
 export function SignupForm({Page, kit, model}: AuthDesign & {model: SignupModel}) {
@@ -14,13 +13,7 @@ export function SignupForm({Page, kit, model}: AuthDesign & {model: SignupModel}
       title={Strings.CREATE_YOUR_ACCOUNT}
       subtitle={Strings.ENTER_DETAILS_BELOW}
       busy={busy}
-      footer={
-        <PromptWithLink
-          text={Strings.ALREADY_HAVE_AN_ACCOUNT}
-          link={Strings.LOGIN}
-          onPress={() => openRoute('login')}
-        />
-      }
+      footer={<LoginPrompt />}
     >
       <PersonFields kit={kit} form={form} country={country} nextField="password" />
       <PasswordInput

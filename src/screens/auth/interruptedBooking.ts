@@ -20,11 +20,9 @@ const bookingRoutes = new Set<string | undefined>([
  */
 export function getInterruptedBooking() {
   const routes = navigationRef.getRootState()?.routes ?? [];
-  const covered = routes.slice(
-    0,
-    routes.findIndex(({name}) => entryRoutes.has(name)),
-  );
-  if (!covered.length) return undefined;
+  const entryIndex = routes.findIndex(({name}) => entryRoutes.has(name));
+  if (entryIndex < 1) return undefined;
+  const covered = routes.slice(0, entryIndex);
   const screen = findFocusedRoute({index: covered.length - 1, routes: covered});
   if (!bookingRoutes.has(screen?.name)) return undefined;
   return covered.map(({key, name, params, state}) =>

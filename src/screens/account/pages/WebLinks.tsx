@@ -27,10 +27,7 @@ export function WebLinks({route: {params}}: StaticScreenProps<RouteParams['webli
     hasFailed,
     reload,
   } = useRequest(async () => requireData((await Actions.getCmsPageDetail({page_id: id})).data), {key: id});
-  const {busy, run} = useBusy();
-  const runIfIdle: SignupProps['run'] = task => {
-    if (!busy) void run(task);
-  };
+  const {busy, runIfIdle} = useBusy();
   const {description, type_of_form} = page?.page_detail?.primary ?? {};
   const Form = forms[Number(type_of_form)];
   return (

@@ -17,7 +17,7 @@ export function useContactForm() {
     message: '',
   });
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
 
   async function send() {
     const {name, email, phoneNumber, message} = form.values;
@@ -38,7 +38,7 @@ export function useContactForm() {
     country,
     busy,
     submit() {
-      if (!busy && form.validate(form.values)) void run(send);
+      if (form.validate(form.values)) runIfIdle(send);
     },
   };
 }

@@ -9,7 +9,7 @@ import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AuthPage} from '../AuthPage';
-import {PromptWithLink} from '../PromptWithLink';
+import {LoginPrompt} from '../PromptWithLink';
 import {SocialButtons, SocialDivider} from '../SocialButtons';
 import {useSocialSignIn} from '../useSocialSignIn';
 
@@ -19,17 +19,7 @@ export function SocialLoginEntry() {
   const social = useSocialSignIn({defaultNameFor: 'all'});
   const styles = useStyles();
   return (
-    <AuthPage
-      header={null}
-      busy={social.busy}
-      footer={
-        <PromptWithLink
-          text={Strings.ALREADY_HAVE_AN_ACCOUNT}
-          link={Strings.LOGIN}
-          onPress={() => openRoute('login')}
-        />
-      }
-    >
+    <AuthPage header={null} busy={social.busy} footer={<LoginPrompt />}>
       <Image source={ImageMap.pardeckOnBoard} resizeMode="contain" style={styles.picture} />
       {home_tag_line ? <Text style={styles.tagLine}>{home_tag_line}</Text> : null}
       <GradientButton

@@ -22,7 +22,7 @@ export function useReturnRequest({selectProductForRetrun: line, reasons = []}: R
   const [reason, setReason] = useState(reasons[0]);
   const [comment, setComment] = useState('');
   const uploads = usePhotoUploads(uploadImage);
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
 
   async function send() {
     // A return never goes out without a photo that is still on screen.
@@ -55,8 +55,6 @@ export function useReturnRequest({selectProductForRetrun: line, reasons = []}: R
       const image = await pickPhoto(uploads.photos.length);
       if (image) uploads.add(image);
     },
-    submit() {
-      if (!busy) void run(send);
-    },
+    submit: () => runIfIdle(send),
   };
 }

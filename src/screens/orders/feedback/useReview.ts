@@ -37,7 +37,7 @@ export function useReview(rating: ProductRating | null | undefined) {
   const {ratesDriver} = useOrderOptions();
   const request = useRequest<Draft>(previous => loadDraft(rating, previous), {key: rating?.id});
   const [isRefreshing, setRefreshing] = useState(false);
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
   const {data: draft, setData} = request;
 
   async function send({stars, review, photos, removedIds}: Draft) {
@@ -86,7 +86,7 @@ export function useReview(rating: ProductRating | null | undefined) {
         removedIds: photo.id === undefined ? current.removedIds : [...current.removedIds, photo.id],
       })),
     submit() {
-      if (draft && !busy) void run(() => send(draft));
+      if (draft) runIfIdle(() => send(draft));
     },
   };
 }
