@@ -101,6 +101,14 @@ test('shows each login error and keeps what was typed', async ({phone, page, san
   await phone.press('Verify phone');
   await expect(phone.text('This code has expired. Please ask for a new one.')).toBeVisible();
   await expect(phone.input('Enter the code')).toHaveValue(code);
+
+  const response = page.waitForResponse(/loginViaUsername/);
+  await phone.press('Resend Code');
+  await response;
+  await phone.fill('Enter the code', await sandbox.codeSentTo('794567890'));
+  expect(await phone.text(/Something went wrong/).count()).toBe(0);
+  await phone.press('Verify phone');
+  await expectSignedInAs(phone, 'Lena Ferrari');
 });
 
 test('a guest changes the language on the landing screen', async ({phone, page}) => {
