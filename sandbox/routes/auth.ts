@@ -181,9 +181,11 @@ export const authRoutes = [
       if (error) return failure(error);
       if (body.type === 'email') user!.emailVerified = true;
       else Object.assign(user!, {phone: to, phoneVerified: true});
-      const {verify_details} = userResponse(tenant, user!);
-      // Only a part of the record, so that tests show whether the app keeps the rest.
-      return success({verify_details, auth_token: null}, 'Thank you, that is verified.');
+      // Without the preferences, so that tests show whether the app keeps those it has.
+      return success(
+        {...userResponse(tenant, user!), client_preference: null},
+        'Thank you, that is verified.',
+      );
     },
   }),
 
