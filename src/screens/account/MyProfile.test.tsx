@@ -38,6 +38,15 @@ test.each(designs)(
   },
 );
 
+test('shows the saved name even if the response lacks it', async () => {
+  await open('MyProfile');
+  sandbox.network.rules.push({path: '/update/profile', kind: 'noData', times: 1});
+  fireEvent.changeText(screen.getByDisplayValue('Mia Baumann'), 'Mia Frei');
+  fireEvent.press(screen.getByRole('button', {name: Strings.SAVE_CHANGES}));
+  await screen.findByText('Mia Frei');
+  expect(selectUser(AppStore.getState())?.email).toBe('mia@example.com');
+});
+
 test('nothing typed or saved is shown after sign-out', async () => {
   await open('MyProfile');
   fireEvent.changeText(screen.getByDisplayValue('Mia Baumann'), 'Mia Frei');
