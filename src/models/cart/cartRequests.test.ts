@@ -51,9 +51,12 @@ describe.each<{path: string; send: () => Promise<unknown>; count: number}>([
   });
 });
 
-test('keeps badge and table if the response to an add has no item count', async () => {
+test.each([
+  {path: '/cart/add', send: addTwoUnits, count: 4},
+  {path: '/cart/updateQuantity', send: () => setCartLineQuantity(line, 5), count: 5},
+])('keeps badge and table if the response of $path has no data', async ({path, send, count}) => {
   setItem('selectedTable', 4);
-  sandbox.network.rules.push({path: '/cart/add', kind: 'noData', times: 1});
-  await addTwoUnits();
-  expect([badge(), getItem('selectedTable')]).toEqual([4, 4]);
+  sandbox.network.rules.push({path, kind: 'noData', times: 1});
+  await send();
+  expect([badge(), getItem('selectedTable')]).toEqual([count, 4]);
 });

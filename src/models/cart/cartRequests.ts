@@ -3,6 +3,8 @@ import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest, CartLineRequest} from '@/domain/cart/requests';
 import type {ServiceMode} from '@/domain/home/records';
 import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
+import {selectServiceMode} from '@/store/selectors';
+import {AppStore} from '@/store/store';
 import {afterPendingUpdates} from './pendingUpdates';
 
 // All requests that return the cart go through this module, so that the badge always shows the last response and
@@ -17,22 +19,30 @@ async function syncBadge<Result extends CartCountSummary>(request: Promise<Resul
 export const fetchCart = (query?: {type: ServiceMode}, headers?: HeaderOptions) =>
   afterPendingUpdates(() => syncBadge(Actions.getCartDetail(query, headers)));
 
-/** Reads the cart if the response lacks the item count. Not with `fetchCart`, which waits for adds in progress. */
+/** Reads the cart after a change whose response lacks it. `fetchCart` would wait for that change to finish. */
+const readChangedCart = () =>
+  syncBadge(Actions.getCartDetail({type: selectServiceMode(AppStore.getState())}));
+
+/** Reads the cart if the response lacks the item count. */
 export async function addCartLine(line: AddToCartRequest) {
   const response = await rejectIfSessionChanged(Actions.addProductsToCart(line));
   if ((response.data?.item_count ?? '') !== '') Actions.cartItemQty(response);
   else {
-    const cart = syncBadge(Actions.getCartDetail({type: line.type}));
+    const cart = readChangedCart();
     await rejectIfSessionChanged(cart.catch(() => undefined)); // the product has been added even if this fails
   }
   return response;
 }
 
-const removeCartLine = (line: CartLineRequest) => syncBadge(Actions.removeProductFromCart(line));
-
-/** A quantity of 0 removes the line. */
-export const setCartLineQuantity = (line: CartLineRequest, quantity: number) =>
-  quantity > 0 ? syncBadge(Actions.increaseDecreaseItemQty({...line, quantity})) : removeCartLine(line);
+/** A quantity of 0 removes the line. Resolves with the changed cart, which is read if the response lacks it. */
+export async function setCartLineQuantity(line: CartLineRequest, quantity: number) {
+  const response = await rejectIfSessionChanged(
+    quantity > 0 ? Actions.increaseDecreaseItemQty({...line, quantity}) : Actions.removeProductFromCart(line),
+  );
+  if (!response.data) return {...response, data: (await readChangedCart()).data};
+  Actions.cartItemQty(response);
+  return response;
+}
 
 /** For a cart that the server has emptied: the response need not contain it. */
 export const resetCartBadge = () => Actions.cartItemQty({});

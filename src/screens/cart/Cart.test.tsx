@@ -132,6 +132,13 @@ describe.each([
     screen.getByText('We cannot do this at the moment.');
   });
 
+  test('shows the new quantity although the response lacks the cart', async () => {
+    const {sandbox} = await openCart(design);
+    sandbox.network.rules.push({path: '/cart/updateQuantity', kind: 'noData', times: 1});
+    await press('+');
+    await screen.findByText('3');
+  });
+
   test('reloads the cart when a quantity change is rejected because the cart was emptied elsewhere', async () => {
     await openCart(design);
     await act(() => Actions.clearCart());
