@@ -67,13 +67,14 @@ export function useDeliveryAddress({choice, run, onChange}: Options) {
     add: () => setSheet('form'),
     close: () => setSheet(undefined),
     async select(address: AddressRecord) {
-      const succeeded = await run(async () => {
+      const isSelected = await run(async () => {
         if (choice === 'primary') await setDeliveryAddress(address);
         else Actions.saveAddress(address);
-        setPicked(address);
-        await onChange();
       });
-      if (succeeded) setSheet(undefined);
+      if (!isSelected) return;
+      setPicked(address);
+      setSheet(undefined);
+      void run(onChange); // the address is selected even if this fails
     },
     /** Resolves to true if the address was saved. Only then may the form reset. */
     async save(request: AddressRequest): Promise<boolean> {

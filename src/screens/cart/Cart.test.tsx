@@ -94,14 +94,19 @@ describe.each([
     expect(newOrders()[1]!.tip).toBe(0);
   });
 
-  test('orders to the address that the user selects', async () => {
+  test.each([
+    {title: 'the user selects', fails: false},
+    {title: 'the user selects, even if reloading the cart fails', fails: true},
+  ])('orders to the address that $title', async ({fails}) => {
     const {sandbox, newOrders} = await openCart(design, {
       // The second design has no address row. It asks only if no address is primary.
       prepare: current => design === 'Cart2' && addressesOf(current).forEach(each => (each.is_primary = 0)),
     });
     const [first, other] = addressesOf(sandbox);
     await (design === 'Cart2' ? placeOrder() : press(new RegExp(first!.address)));
-    fireEvent.press(await screen.findByText(other!.address));
+    const row = await screen.findByText(other!.address);
+    if (fails) sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
+    fireEvent.press(row);
     await waitFor(() => expect(screen.queryByText(Strings.SAVED_ADDRESS)).not.toBeOnTheScreen());
     expect(other!.is_primary).toBe(design === 'Cart2' ? 0 : 1);
     await placeOrder();
