@@ -171,6 +171,18 @@ describe.each([
     expect(minutesAhead).toBeGreaterThan(50);
   });
 
+  if (design !== 'Cart3')
+    test('sends "now" once, although the cart shows it from the start', async () => {
+      const {sent} = await openCart(design);
+      for (let tap = 0; tap < 2; tap++) {
+        await press(Strings.NOW);
+        await cartIsReady();
+      }
+      expect(sent('/cart/schedule/update').map(({body}) => body)).toEqual([
+        {task_type: 'now', schedule_dt: null},
+      ]);
+    });
+
   test.each([
     {card: 'tok_visa', message: Strings.SUCCESSFULLY, method: expected.afterCard},
     {card: 'tok_declined', message: /card was declined/, method: expected.afterRefusal},

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {Tap} from '@/components/Tap';
@@ -16,9 +17,10 @@ export function ScheduleRow({schedule, onChange: onChoose}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
   const time = scheduledTime(schedule);
+  const [hasSentNow, setSentNow] = useState(false);
   const sheet = useTimeSheet({time, onPick: picked => void onChoose({type: 'schedule', time: picked})});
 
-  const chip = (type: Schedule['type'], text: string, onPress: () => void) => {
+  const chip = (type: Schedule['type'], text: string, onPress: () => unknown) => {
     const isSelected = schedule?.type === type;
     return (
       <Tap
@@ -33,8 +35,9 @@ export function ScheduleRow({schedule, onChange: onChoose}: Props) {
 
   return (
     <View style={[card.card, styles.row]}>
-      {chip('now', Strings.NOW, () => {
-        if (schedule?.type !== 'now') void onChoose({type: 'now'});
+      {chip('now', Strings.NOW, async () => {
+        // "Now" is also shown for a cart without a stored choice, so the first tap always sends it.
+        if (!hasSentNow || schedule?.type !== 'now') setSentNow(await onChoose({type: 'now'}));
       })}
       {chip('schedule', Strings.SCHEDULE_ORDER, sheet.open)}
       {time ? <Text style={card.text}>{dayjs(time).format('DD MMM,YYYY HH:mm')}</Text> : null}
