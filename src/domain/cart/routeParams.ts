@@ -30,4 +30,5 @@ export type OffersParams = {
   isTaxi?: boolean;
 };
 
-export type PromoCodeSelection = {couponInfo: PromoCode; vendorInfo: OffersParams};
+/** The cart doesn't read `couponInfo`, which a typed code may lack. A booking always gets it. */
+export type PromoCodeSelection = {couponInfo?: PromoCode; vendorInfo: OffersParams};

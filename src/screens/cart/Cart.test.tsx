@@ -253,4 +253,13 @@ describe.each([
     fireEvent.press(retry);
     expect(await screen.findByText(/WELCOME10/)).toBeOnTheScreen();
   });
+
+  test('applies a typed promo code although the response has no data', async () => {
+    const {sandbox} = await openCart(design);
+    sandbox.network.rules.push({path: '/promo-code/validate_promo_code', kind: 'noData', times: 1});
+    fireEvent.press(screen.getByText(Strings.APPLY_PROMO_CODE));
+    fireEvent.changeText(await screen.findByPlaceholderText(Strings.ENTER_PROMOCODE), 'WELCOME10');
+    await press(Strings.APPLY);
+    await screen.findByText(`${Strings.CODE} WELCOME10 ${Strings.APPLYED}`);
+  });
 });

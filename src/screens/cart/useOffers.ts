@@ -11,7 +11,7 @@ import {openRoute} from '@/routing/navigate';
 import type {RouteName} from '@/routing/routes';
 import {showError, showSuccess} from '@/utils/feedback/messages';
 
-type AppliedCoupon = {message?: string; error?: string; coupon: PromoCode};
+type AppliedCoupon = {message?: string; error?: string; coupon?: PromoCode};
 
 /** The promo code requests of a cart or of a booking. */
 type CouponSource = {
@@ -32,7 +32,7 @@ function forCart({vendor, cartId = 0}: OffersParams): CouponSource {
     }),
     async applyTyped(promocode) {
       const response = await Actions.validatePromocode({...ids, promocode});
-      return {...response, coupon: requireData(response.data)};
+      return {...response, coupon: response.data ?? undefined};
     },
     opener: 'Cart',
   };
