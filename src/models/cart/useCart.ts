@@ -143,8 +143,8 @@ export function useCart(options: CartOptions) {
       setClearing(false);
     },
 
-    openOffers({vendor}: CartVendorGroup) {
-      if (cart && vendor) openRoute('offers', {data: {vendor: {id: vendor.id}, cartId: cart.id}});
+    openOffers({vendor, vendor_id}: CartVendorGroup) {
+      if (cart) openRoute('offers', {data: {vendor: {id: vendor?.id ?? vendor_id}, cartId: cart.id}});
     },
 
     removeCoupon: ({vendor_id, couponData}: CartVendorGroup) =>
