@@ -5,10 +5,12 @@ import type {Evidence} from './purpose';
 
 async function fetchLatestRows(): Promise<OrderSummary[]> {
   // Past orders too: by now the order may have been delivered or rejected.
-  const lists = (['active', 'past'] as const).map(type =>
+  const lists = (['active', 'past', 'schedule'] as const).map(type =>
     Actions.getOrderListing({limit: 10, page: 1, type}),
   );
-  return (await Promise.all(lists)).flatMap(({data}) => data?.data ?? []);
+  const rows = (await Promise.all(lists)).flatMap(({data}) => data?.data ?? []);
+  // A scheduled order may also be in the list of active orders.
+  return [...new Map(rows.map(row => [`${row.order_id} ${row.vendor_id}`, row])).values()];
 }
 
 /** Ids may arrive as text. */
