@@ -3,10 +3,11 @@ import {useColorScheme} from 'react-native';
 import {Actions} from '@/actions/actions';
 import type {CurrencyOption} from '@/domain/tenant/settings';
 import {switchLanguage} from '@/models/account/switchLanguage';
+import {fetchCart} from '@/models/cart/cartRequests';
 import {useBusy} from '@/models/requests/useBusy';
 import {playHapticEffect} from '@/platform/haptics';
 import {savePrinterForRestart} from '@/printing/printerHandover';
-import {selectLanguage, selectLanguages} from '@/store/selectors';
+import {selectLanguage, selectLanguages, selectServiceMode} from '@/store/selectors';
 import {setItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';
 
@@ -17,6 +18,7 @@ export function useSettings() {
   const currencies = useAppSelector(state => state.initBoot.currencies);
   const languages = useAppSelector(selectLanguages);
   const language = useAppSelector(selectLanguage);
+  const type = useAppSelector(selectServiceMode);
   const followsSystem = useAppSelector(state => state.initBoot.themeToggle);
   const isDark = useAppSelector(state => state.initBoot.themeColor);
   const isSystemDark = useColorScheme() === 'dark';
@@ -32,6 +34,7 @@ export function useSettings() {
     // Together, because a settings response in between would store the previous currency again.
     setItem('setPrimaryCurrent', {...currencies, primary_currency: currency});
     Actions.updateCurrency(currency);
+    fetchCart({type}).catch(() => undefined); // cart bars show its total
     void run(() => new Promise(resolve => setTimeout(resolve, CURRENCY_LOADER_MS)));
   }
 
