@@ -30,6 +30,7 @@ export function CartBar({headings, scroll}: Props) {
   const total = useAppSelector(state =>
     money(selectCurrency(state), state.cart.cartItemCount.data?.total_payable_amount),
   );
+  const items = `${count} ${count === 1 ? Strings.ITEM : Strings.ITEMS}`;
   const [isMenuOpen, setMenuOpen] = useState(false);
   const closeMenu = () => setMenuOpen(false);
   return (
@@ -37,7 +38,7 @@ export function CartBar({headings, scroll}: Props) {
       <FloatingCartButton
         ifCartShow={count > 0}
         // The left-to-right mark keeps the currency symbol before the amount in right-to-left text.
-        btnText={`${count} ${count === 1 ? Strings.ITEM : Strings.ITEMS} | \u200E${total}`}
+        btnText={total ? `${items} | \u200E${total}` : items}
         textStyle={styles.total}
         onPress={openCart}
         isMenuBtnShow={headings.length > 0}
