@@ -20,7 +20,7 @@ import {withCartLock} from './cartLock';
 
 type CartProductRef = {cart_id: number; product_id: number};
 type CouponRequest = {vendor_id: number; cart_id: number; coupon_id: number};
-type RideCouponRequest = {vendor_id: number; product_id: number; amount: Numeric};
+type BookingCouponRequest = {vendor_id: number; product_id: number; amount: Numeric};
 
 const fetchCart = getAt<CartDetail | null | undefined>(E.GET_CART_DETAIL, ['device', 'timezone']);
 
@@ -55,14 +55,16 @@ export const cartActions = {
     E.GET_ALL_PROMO_CODES_FOR_PRODUCTLIST,
     ['device'],
   ),
-  getAllPromoCodesForCaB: post<RideCouponRequest, PromoCode[]>(E.GET_ALL_PROMO_CODES_CAB_ORDER, ['device']),
+  getAllPromoCodesForCaB: post<BookingCouponRequest, PromoCode[]>(E.GET_ALL_PROMO_CODES_CAB_ORDER, [
+    'device',
+  ]),
   validatePromocode: withCartLock(
     post<{vendor_id: number; cart_id: number; promocode: string}, PromoCode>(E.VALIDATE_PROMO_CODE, [
       'device',
     ]),
   ),
   verifyPromocode: withCartLock(post<CouponRequest>(E.VERIFY_PROMO_CODE, ['device'])),
-  verifyPromocodeForCabOrders: post<RideCouponRequest & {coupon_id: number}, PromoCode>(
+  verifyPromocodeForCabOrders: post<BookingCouponRequest & {coupon_id: number}, PromoCode>(
     E.VERIFY_PROMO_CODE_CAB_ORDER,
     ['device'],
   ),

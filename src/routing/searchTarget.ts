@@ -36,7 +36,7 @@ export function pagedSearchTarget(result: SearchResult): Target | undefined {
   return response_type !== 'category' || hasList ? searchTarget({...result, type: {redirect_to}}) : undefined;
 }
 
-/** Returns the route for a vendor that the search screen recommends. */
+/** Returns the route for a recommended vendor. */
 export const recommendedVendorTarget = (vendor: Vendor): Target =>
   isSet(vendor.is_show_category)
     ? vendorTarget(vendor)

@@ -48,7 +48,7 @@ export function Bills() {
         />
       </Example>
       <Example name="BillLine">
-        <BillLine label={Strings.SUBTOTAL} amount={34} isSubtotal />
+        <BillLine label={Strings.SUBTOTAL} amount={34} showsZero />
         <BillLine label={Strings.DISCOUNT} amount={5} isDeduction />
         <BillLine label={Strings.TOTAL} amount={29} isTotal />
       </Example>

@@ -12,19 +12,18 @@ type Props = {
   amount: Numeric | null | undefined;
   /** Shows the amount with a minus sign. */
   isDeduction?: boolean;
-  /** Subtotals are shown even when they are zero. */
-  isSubtotal?: boolean;
+  showsZero?: boolean;
   /** The amount to pay: bold, and shown even when it is zero. */
   isTotal?: boolean;
   /** Defaults to `money`. */
   format?: typeof money;
 };
 
-/** One line of a bill. Hidden when the amount is zero, unless it is a subtotal or the total. */
-export function BillLine({label, amount, isDeduction, isSubtotal, isTotal, format}: Props) {
+/** One line of a bill. Hidden when the amount is zero, unless `showsZero` or `isTotal` is set. */
+export function BillLine({label, amount, isDeduction, showsZero, isTotal, format}: Props) {
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
-  if (!Number(amount) && !isSubtotal && !isTotal) return null;
+  if (!Number(amount) && !showsZero && !isTotal) return null;
   const amountStyle = isTotal ? styles.total : isDeduction ? styles.deduction : undefined;
   return (
     <View style={styles.line}>

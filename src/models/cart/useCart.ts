@@ -55,13 +55,13 @@ export function useCart(options: CartOptions) {
 
   async function load() {
     const isLatest = tracker.start();
-    await address.sync().catch((error: unknown) => {
+    await delivery.sync().catch((error: unknown) => {
       if (error instanceof ApiError && error.kind === 'session') throw error;
       showApiError(error); // the cart can be loaded without it
     });
     // The query of a gateway page that was not paid makes the server put that order back into the cart.
-    const {type: _, ...unpaid} = Object.fromEntries(new URLSearchParams(queryURL ?? ''));
-    const {data: loaded} = await fetchCart({type, ...unpaid}, options.cartHeaders);
+    const {type: _, ...restoreQuery} = Object.fromEntries(new URLSearchParams(queryURL ?? ''));
+    const {data: loaded} = await fetchCart({type, ...restoreQuery}, options.cartHeaders);
     if (queryURL) setParams({data: undefined});
     if (!isLatest()) return;
     applyCart(loaded);
@@ -80,8 +80,8 @@ export function useCart(options: CartOptions) {
     setFailed(!(await run(load)));
   };
 
-  const address = useDeliveryAddress({choice: options.addressChoice, run, onChange: load});
-  const checkout = useCheckout({options, cart, tip, details, address, applyCart, reload});
+  const delivery = useDeliveryAddress({choice: options.addressChoice, run, onChange: load});
+  const checkout = useCheckout({options, cart, tip, details, delivery, applyCart, reload});
 
   // A gateway reports a failure after a delay, so the user may be back here before its query arrives.
   const [lastQuery, setLastQuery] = useState(queryURL);
@@ -185,7 +185,7 @@ export function useCart(options: CartOptions) {
 
     tip,
     details,
-    address,
+    delivery,
     checkout,
   };
 }

@@ -29,7 +29,7 @@ type Dependencies = {
   cart: CartDetail | null | undefined;
   tip: TipModel;
   details: OrderDetailsModel;
-  address: DeliveryAddressModel;
+  delivery: DeliveryAddressModel;
   applyCart: (cart: CartDetail | null) => void;
   reload: () => Promise<void>;
 };
@@ -40,7 +40,7 @@ export function useCheckout({
   cart,
   tip,
   details,
-  address: {address, openPicker},
+  delivery: {address, openPicker},
   applyCart,
   reload,
 }: Dependencies) {

@@ -21,7 +21,7 @@ export function Bill({cart, model}: CartContentProps) {
 
 export const SubtotalAndDeductions = ({cart}: {cart: CartDetail}) => (
   <>
-    <BillLine label={Strings.SUBTOTAL} amount={cart.gross_paybale_amount} isSubtotal />
+    <BillLine label={Strings.SUBTOTAL} amount={cart.gross_paybale_amount} showsZero />
     <BillLine label={Strings.WALLET} amount={cart.wallet_amount} />
     <BillLine label={Strings.LOYALTY} amount={cart.loyalty_amount} isDeduction />
     <BillLine label={Strings.WALLET} amount={cart.wallet_amount_used} isDeduction />

@@ -29,7 +29,7 @@ type Props = {
 /** What every design has below its header: a pending payment, the cart and the two address sheets. */
 export function CartFrame({model, Content, Empty, AddressForm}: Props) {
   const styles = useStyles();
-  const {cart, address} = model;
+  const {cart, delivery} = model;
   return (
     <>
       <PaymentNotice notice={model.checkout.notice} style={styles.notice} />
@@ -43,13 +43,13 @@ export function CartFrame({model, Content, Empty, AddressForm}: Props) {
         <Empty model={model} />
       )}
       <AddressPickerModal
-        isVisible={address.isPicking}
-        onClose={address.close}
-        openAddressModal={address.add}
-        selectAddress={address.select}
-        selectedAddress={address.address}
+        isVisible={delivery.isPicking}
+        onClose={delivery.close}
+        openAddressModal={delivery.add}
+        selectAddress={delivery.select}
+        selectedAddress={delivery.address}
       />
-      <AddressForm isVisible={address.isAdding} onClose={address.close} passLocation={address.save} />
+      <AddressForm isVisible={delivery.isAdding} onClose={delivery.close} passLocation={delivery.save} />
     </>
   );
 }

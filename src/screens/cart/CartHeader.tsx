@@ -14,22 +14,19 @@ type Props = {cart: CartDetail; model: CartModel};
 /** The delivery address (or the vendor's, for takeaway and dine-in), the table and the clear button. */
 export function CartHeader({cart, model}: Props) {
   const styles = useCardStyles();
-  const {address, openPicker} = model.address;
+  const {address, openPicker} = model.delivery;
+  const isVendorAddress = Boolean(cart.address);
   return (
     <View style={styles.card}>
-      <Tap
-        onPress={cart.address ? undefined : openPicker}
-        disabled={Boolean(cart.address)}
-        style={styles.row}
-      >
+      <Tap onPress={openPicker} disabled={isVendorAddress} style={styles.row}>
         <Image source={ImageMap.locationSmall} style={styles.icon} />
         <View style={styles.flex}>
-          <Text style={styles.caption}>{cart.address ? `${Strings.ADDRESS}:` : Strings.DELIVERYAT}</Text>
+          <Text style={styles.caption}>{isVendorAddress ? `${Strings.ADDRESS}:` : Strings.DELIVERYAT}</Text>
           <Text numberOfLines={2} style={styles.text}>
             {cart.address || address?.address || Strings.ADD_ADDRESS}
           </Text>
         </View>
-        {cart.address ? null : <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} />}
+        {isVendorAddress ? null : <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} />}
       </Tap>
       <TableRow cart={cart} model={model} />
       <ClearCartButton onPress={() => void model.clear()} />

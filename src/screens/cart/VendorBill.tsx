@@ -6,6 +6,6 @@ export const VendorBill = ({group, discountLabel}: {group: CartVendorGroup; disc
   <>
     <BillLine label={discountLabel} amount={group.discount_amount} isDeduction />
     <BillLine label={Strings.DELIVERY_CHARGES} amount={group.deliver_charge} />
-    <BillLine label={Strings.AMOUNT} amount={group.payable_amount} isSubtotal />
+    <BillLine label={Strings.AMOUNT} amount={group.payable_amount} showsZero />
   </>
 );

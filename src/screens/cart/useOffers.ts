@@ -38,11 +38,11 @@ function forCart({vendor, cartId = 0}: OffersParams): CouponSource {
   };
 }
 
-function forRide({vendor, pickUp, isTaxi}: OffersParams): CouponSource {
-  const ride = {vendor_id: vendor.vendor_id ?? 0, product_id: vendor.id, amount: vendor.tags_price ?? 0};
-  const list = () => Actions.getAllPromoCodesForCaB(ride);
+function forBooking({vendor, pickUp, isTaxi}: OffersParams): CouponSource {
+  const request = {vendor_id: vendor.vendor_id ?? 0, product_id: vendor.id, amount: vendor.tags_price ?? 0};
+  const list = () => Actions.getAllPromoCodesForCaB(request);
   const applyListed = async ({id}: PromoCode) => {
-    const response = await Actions.verifyPromocodeForCabOrders({...ride, coupon_id: id});
+    const response = await Actions.verifyPromocodeForCabOrders({...request, coupon_id: id});
     return {...response, coupon: requireData(response.data)};
   };
   return {
@@ -62,7 +62,7 @@ function forRide({vendor, pickUp, isTaxi}: OffersParams): CouponSource {
 /** The promo codes for one vendor in the cart, or for one vehicle. An accepted code is passed back to the opener. */
 export function useOffers(params: OffersParams) {
   const {busy, run} = useBusy();
-  const [source] = useState(() => (params.cabOrder ? forRide(params) : forCart(params)));
+  const [source] = useState(() => (params.cabOrder ? forBooking(params) : forCart(params)));
   const {data: codes, ...request} = useRequest(async () => (await source.list()).data ?? []);
 
   const accept = (check: () => Promise<AppliedCoupon>) =>

@@ -60,7 +60,7 @@ export function VendorSection({vendor: orderVendor, instructions, heading, revie
       <LabelValueRow label={Strings.SPECIAL_INSTRUCTION} value={instructions} />
       <BillLine label={Strings.DISCOUNT} amount={orderVendor.discount_amount} isDeduction />
       <BillLine label={Strings.DELIVERY_CHARGES} amount={orderVendor.delivery_fee} />
-      <BillLine label={Strings.AMOUNT} amount={orderVendor.payable_amount} isSubtotal />
+      <BillLine label={Strings.AMOUNT} amount={orderVendor.payable_amount} showsZero />
     </View>
   );
 }

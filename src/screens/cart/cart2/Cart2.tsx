@@ -70,7 +70,7 @@ function Bill({model, cart}: CartContentProps) {
       <Text role="heading" style={[card.title, styles.title]}>
         {Strings.ORDER_DETAIL}
       </Text>
-      <BillLine label={Strings.SUBTOTAL} amount={cart.gross_paybale_amount} isSubtotal />
+      <BillLine label={Strings.SUBTOTAL} amount={cart.gross_paybale_amount} showsZero />
       <BillLine label={Strings.WALLET} amount={cart.wallet_amount} format={ungroupedMoney} />
       <BillLine label={Strings.LOYALTY} amount={cart.loyalty_amount} isDeduction />
       <BillLine label={Strings.TOTAL_DISCOUNT} amount={cart.total_discount_amount} isDeduction />

@@ -24,13 +24,13 @@ import {VendorGroupCard} from './VendorGroupCard';
 export function Cart3() {
   const {groupedBackground} = useTheme();
   const model = useCart(fullCart);
-  const {address, checkout} = model;
+  const {delivery, checkout} = model;
   return (
     <ScreenWrapper
       extendsUnderTabBar
       bgColor={groupedBackground}
       statusBarColor={groupedBackground}
-      isLoadingB={model.busy && (address.isPicking || address.isAdding)}
+      isLoadingB={model.busy && (delivery.isPicking || delivery.isAdding)}
     >
       <HeaderBar
         centerTitle={Strings.CART}

@@ -11,7 +11,7 @@ import type {CartContentProps} from '../CartFrame';
 export function CartAddressRow({cart, model}: CartContentProps) {
   const card = useCardStyles();
   const styles = useStyles();
-  const {address, openPicker} = model.address;
+  const {address, openPicker} = model.delivery;
   const title = cart.address || address ? Strings.HOME_1 : Strings.ADD_ADDRESS;
   return (
     <Tap onPress={openPicker} disabled={Boolean(cart.address)} style={[card.card, card.row]}>

@@ -5,8 +5,8 @@ import {VendorGridCard} from '@/components/cards/VendorGridCard';
 import {HorizontalList} from '@/components/lists/HorizontalList';
 import type {Product} from '@/domain/catalogue/product';
 import type {Vendor} from '@/domain/catalogue/vendor';
-import {isSet} from '@/domain/flag';
-import {openRoute} from '@/routing/navigate';
+import {openRoute, openTarget} from '@/routing/navigate';
+import {recommendedVendorTarget} from '@/routing/searchTarget';
 import {useCardStyles} from '@/theme/cards';
 import {gutter, moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -42,11 +42,6 @@ export function ProductRail({title, products}: {title: string; products: Product
   );
 }
 
-function openVendor(vendor: Vendor) {
-  if (isSet(vendor.is_show_category)) openRoute('VendorDetail', {data: {item: vendor, rootProducts: true}});
-  else openRoute('productList', {data: {id: vendor.id, vendor: true, name: vendor.name}});
-}
-
 export function VendorRail({title, vendors}: {title: string; vendors: Vendor[] | null | undefined}) {
   const styles = useStyles();
   if (!vendors?.length) return null;
@@ -58,7 +53,7 @@ export function VendorRail({title, vendors}: {title: string; vendors: Vendor[] |
         renderItem={vendor => (
           <VendorGridCard
             data={vendor}
-            onPress={() => openVendor(vendor)}
+            onPress={() => openTarget(recommendedVendorTarget(vendor))}
             extraStyles={styles.vendor}
             fastImageStyle={styles.vendorImage}
           />

@@ -77,12 +77,12 @@ function Order(params: OrderDetailParams) {
 }
 
 function Bill({order}: {order: OrderRecord}) {
-  // `isSubtotal` keeps a line whose amount was sent as "0.00".
+  // `showsZero` keeps a line whose amount was sent as "0.00".
   const line = (label: string, amount: OrderRecord['total_discount'], isDeduction: boolean) =>
-    amount ? <BillLine {...{label, amount, isDeduction}} isSubtotal /> : null;
+    amount ? <BillLine {...{label, amount, isDeduction}} showsZero /> : null;
   return (
     <View style={useCardStyles().card}>
-      <BillLine label={Strings.SUBTOTAL} amount={order.total_amount} isSubtotal />
+      <BillLine label={Strings.SUBTOTAL} amount={order.total_amount} showsZero />
       {line(Strings.WALLET, order.wallet_amount_used, true)}
       {line(Strings.LOYALTY, order.loyalty_amount_saved, true)}
       {line(Strings.TOTAL_DISCOUNT, order.total_discount, true)}
