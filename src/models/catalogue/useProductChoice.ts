@@ -66,7 +66,8 @@ export function useProductChoice(
   const [incompleteSets, setIncompleteSets] = useState<readonly AddonSet[]>([]);
   const [quantity, setQuantity] = useState(1);
   const [isAdding, setAdding] = useState(false);
-  const [tracker] = useState(createRequestTracker);
+  const [productLoads] = useState(createRequestTracker);
+  const [variantLookups] = useState(createRequestTracker);
 
   const product = loaded?.products;
   const variantSets = product?.variant_set ?? [];
@@ -91,7 +92,7 @@ export function useProductChoice(
   const quantityRules = (record: Product | undefined) => (quantityStep === 'batch' && record) || {};
 
   async function load() {
-    const isLatest = tracker.start();
+    const isLatest = productLoads.start();
     setFailed(false);
     const result = await fetchProduct(id).catch(toError);
     if (!isLatest()) return;
@@ -105,9 +106,8 @@ export function useProductChoice(
   }
 
   async function lookUpVariant(choice: VariantChoice) {
-    const isLatest = tracker.start();
-    const variant = lookup?.variant;
-    setLookup({status: 'pending', variant});
+    const isLatest = variantLookups.start();
+    setLookup(current => ({...current, status: 'pending'}));
     const result = await Actions.getProductDetailByVariants(
       [details?.sku ?? ''],
       lookupRequest(variantSets, choice),
@@ -118,7 +118,7 @@ export function useProductChoice(
     if (!(result instanceof Error)) setLookup({status: 'found', variant: result});
     else {
       const isUnavailable = isVariantUnavailable(result);
-      setLookup({status: isUnavailable ? 'unavailable' : 'failed', variant});
+      setLookup(current => ({...current, status: isUnavailable ? 'unavailable' : 'failed'}));
       if (!isUnavailable || flashesUnavailable) showApiError(result);
     }
   }
@@ -140,6 +140,7 @@ export function useProductChoice(
       const choice = toggleVariant(variants, option);
       setVariants(choice);
       if (!Object.keys(choice).length) {
+        variantLookups.invalidate();
         setLookup(undefined);
         setQuantity(minQuantity(quantityRules(product)));
         if (resetsAddons) setAddons(noAddons);
@@ -192,12 +193,17 @@ export function useProductChoice(
 
     /** Loads the product, or the selected variant if there is one. Call it on focus and to retry. */
     refresh: () => loadSelection(variants),
-    /** Merges fields into the displayed product, e.g. a changed wishlist flag. */
+    /**
+     * Merges fields into the displayed product, e.g. a changed wishlist flag. The selection may have changed since the
+     * request for them was sent.
+     */
     updateProduct(fields: Partial<Product>) {
-      if (lookup?.status !== 'pending') tracker.invalidate(); // a refresh in flight would undo this
+      productLoads.invalidate(); // a refresh in flight would undo this
       setLoaded(current => current && {...current, products: {...current.products, ...fields}});
-      if (lookup?.variant)
-        setLookup({...lookup, variant: {...lookup.variant, ...fields, id: lookup.variant.id}});
+      setLookup(current => {
+        const variant = current?.variant;
+        return variant ? {...current, variant: {...variant, ...fields, id: variant.id}} : current;
+      });
     },
     updateRelated(relatedId: number, fields: Partial<Product>) {
       const update = (related: Product) => (related.id === relatedId ? {...related, ...fields} : related);

@@ -6,6 +6,7 @@ import {selectCartCount} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {ProductDetail} from './ProductDetail';
 import {ProductDetail2} from './ProductDetail2';
 
@@ -70,6 +71,27 @@ describe.each(Object.entries({ProductDetail, ProductDetail2}))('%s', (_, Screen)
     act(() => goBack());
     expect(currentRouteName()).toBe('productDetail');
   });
+});
+
+test('a wishlist response keeps the variant that was selected while it was in flight', async () => {
+  await signInAs('mia@example.com');
+  await open(ProductDetail, 'Wool socks');
+  const {variant_set, variant} = findProduct('Wool socks');
+  const [first, second] = variant_set[0]!.options;
+  press(first!.title);
+  await waitFor(() => expect(screen.getByRole('button', {name: /^ADD/})).toBeEnabled());
+  const wishlistUpdate = sandbox.hold('/wishlist/update');
+  const lookup = sandbox.hold('/productByVariant');
+  press(Strings.WISHLIST);
+  press(second!.title);
+  await lookup.received;
+  wishlistUpdate.release();
+  await waitFor(() => expect(screen.getByRole('button', {name: Strings.WISHLIST})).toBeSelected());
+  lookup.release();
+  await waitFor(() => expect(screen.getByRole('button', {name: /^ADD/})).toBeEnabled());
+  await act(async () => press(/^ADD/));
+  const selected = variant.find(({options}) => options.includes(second!.id))!;
+  expect(sandbox.db.sales.carts.flatMap(({lines}) => lines).at(-1)?.variantId).toBe(selected.id);
 });
 
 test('in the first design, a closed vendor disables the add button and shows a notice', async () => {
