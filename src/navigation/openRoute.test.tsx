@@ -2,7 +2,8 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {Strings} from '@/languages/strings';
 import {back} from '@/platform/back';
-import {goBack, navigationRef, openRoute, pushRoute} from '@/routing/navigate';
+import {categoryTarget, type TapContext} from '@/routing/homeTargets';
+import {goBack, navigationRef, openRoute, openTarget, pushRoute} from '@/routing/navigate';
 import type {RouteName} from '@/routing/routes';
 import {ActionTypes} from '@/store/actionTypes';
 import {AppStore, dispatch} from '@/store/store';
@@ -34,9 +35,12 @@ type Step = RouteName | 'back';
 const navigate = (...steps: Step[]) =>
   steps.forEach(step => act(() => (step === 'back' ? goBack() : openRoute(step))));
 
-const setLayout = (homePageLayout: number, tabBarLayout?: number) =>
+const setLayout = (
+  homePageLayout: number,
+  {tabBarLayout = undefined as number | undefined, preferences = {}} = {},
+) =>
   dispatch(ActionTypes.APP_INIT, {
-    appData: {},
+    appData: {profile: {code: '', company_name: '', preferences}},
     themeColors: AppStore.getState().initBoot.themeColors,
     appStyle: {fontSizeData: {}, homePageLayout, tabBarLayout},
   });
@@ -155,11 +159,23 @@ test('Back collapses the expanded tab bar, but not while a screen covers the tab
     handlers.add(handler);
     return () => void handlers.delete(handler);
   });
-  act(() => setLayout(1, 3));
+  act(() => setLayout(1, {tabBarLayout: 3}));
   fireEvent.press(screen.getByRole('button', {name: Strings.SELECT_CATEGORY}));
   navigate('login');
   expect(handlers.size).toBe(0);
   navigate('back');
   act(() => handlers.forEach(handler => handler()));
   expect(screen.getByRole('button', {name: Strings.SELECT_CATEGORY, expanded: false})).toBeOnTheScreen();
+});
+
+test.each<[TapContext['from'], string, RouteName[], string]>([
+  ['home', 'Celebrity', ['celebrity', 'celebrityDetail', 'homestack'], 'tabRoutes/celebrity/celebrity'],
+  ['tabBar', 'Brand', ['brands', 'BrandProducts', 'homestack'], 'tabRoutes/brands/brands'],
+  ['tabBar', 'Brand', ['brands', 'BrandProducts'], 'tabRoutes/brands/brands'],
+  ['home', 'Celebrity', [], 'tabRoutes/celebrity/celebrity'],
+])('from %s, a %s category opens its tab’s first screen after %j', (from, redirect_to, steps, expected) => {
+  act(() => setLayout(1, {preferences: {celebrity_check: 1}}));
+  navigate(...steps);
+  act(() => openTarget(categoryTarget({id: 1, name: 'List', redirect_to}, {from, signedIn: true})));
+  expect(describeState()).toBe(expected);
 });

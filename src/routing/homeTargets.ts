@@ -11,7 +11,7 @@ import type {RouteName} from './routes';
 /** A route to open, with its params. */
 export type Target = {
   route: RouteName;
-  params?: {data: object};
+  params?: {data?: object; screen?: RouteName; pop?: true};
   /** Pushes a new screen even if one with that name is already open. */
   push?: true;
 };
@@ -33,13 +33,18 @@ const productList = ({id, name}: HomeCategory) => createTarget('productList', {i
 const pushProductList: Rule = category => ({...productList(category), push: true});
 const vehicleList: Rule = category => createTarget('addVehicleDetails', category);
 const noTarget: Rule = () => undefined;
+/** Opens the tab's first screen, which has the tab's name. The name alone would show what was last open in the tab. */
+const firstScreenOf = (tab: 'brands' | 'celebrity') => (): Target => ({
+  route: tab,
+  params: {screen: tab, pop: true},
+});
 
 const commonRules: Record<string, Rule> = {
   [D.VENDOR]: category => createTarget('vendor', category),
   [D.PRODUCT]: productList,
   [D.CATEGORY]: productList,
   [D.SUBCATEGORY]: item => createTarget('VendorDetail', {item}),
-  [D.CELEBRITY]: () => ({route: 'celebrity'}),
+  [D.CELEBRITY]: firstScreenOf('celebrity'),
   [D.DISPATCHER]: noTarget,
 };
 
@@ -56,7 +61,7 @@ const rules: Record<TapContext['from'], Record<string, Rule | undefined>> = {
     [D.PRODUCT]: vehicleList,
     [D.CATEGORY]: vehicleList,
     [D.ONDEMANDSERVICE]: vehicleList,
-    [D.BRAND]: () => ({route: 'brands'}),
+    [D.BRAND]: firstScreenOf('brands'),
     [D.PICKUPANDDELIEVRY]: category => createTarget('addAddress', {...category, pickUpTimeType: 'now'}),
   },
   tabBar: {
@@ -65,7 +70,7 @@ const rules: Record<TapContext['from'], Record<string, Rule | undefined>> = {
     [D.CATEGORY]: pushProductList,
     [D.ONDEMANDSERVICE]: noTarget,
     [D.LAUNDRY]: noTarget,
-    [D.BRAND]: () => ({route: 'brands'}),
+    [D.BRAND]: firstScreenOf('brands'),
     // A category with restricted goods shows its notice first.
     [D.PICKUPANDDELIEVRY]: category =>
       createTarget(Number(category.warning_page_id) === 2 ? 'delivery' : 'homeScreenCourier', category),
