@@ -61,7 +61,7 @@ export async function loadProducts(
   return {
     filterData: data.filterData,
     vendor: data.vendor,
-    ...(isFullMenu ? flattenMenu(data.categories ?? []) : {rows: data.products?.data ?? []}),
+    ...(isFullMenu ? flattenMenu(data.categories ?? []) : {rows: rowsOf(data.products)}),
   };
 }
 
