@@ -40,6 +40,8 @@ export function PriceRange({selection: {minimumPrice, maximumPrice}, onChange}: 
         <Handle
           price={minimumPrice}
           trackWidth={trackWidth}
+          // At the end of the track the other handle can't move, so this one must receive the touch.
+          isOnTop={fractionOf(minimumPrice) > 0.5}
           onMove={price => onChange({minimumPrice: Math.min(price, maximumPrice - 1)})}
         />
         <Handle
@@ -64,9 +66,14 @@ function stepPrice(price: number, direction: 1 | -1): number {
   return next === price ? Math.min(to, Math.max(from, price + direction)) : next;
 }
 
-type HandleProps = {price: number; trackWidth: number; onMove: (price: number) => void};
+type HandleProps = {
+  price: number;
+  trackWidth: number;
+  isOnTop?: boolean;
+  onMove: (price: number) => void;
+};
 
-function Handle({price, trackWidth, onMove}: HandleProps) {
+function Handle({price, trackWidth, isOnTop, onMove}: HandleProps) {
   const styles = useStyles();
   const dragStart = useRef({x: 0, fraction: 0});
   const fraction = fractionOf(price);
@@ -89,7 +96,7 @@ function Handle({price, trackWidth, onMove}: HandleProps) {
         const moved = ((nativeEvent.pageX - dragStart.current.x) / trackWidth) * (rightToLeft ? -1 : 1);
         onMove(priceAt(dragStart.current.fraction + moved));
       }}
-      style={[styles.touchTarget, {start: fraction * trackWidth - TOUCH_SIZE / 2}]}
+      style={[styles.touchTarget, {start: fraction * trackWidth - TOUCH_SIZE / 2, zIndex: isOnTop ? 1 : 0}]}
     >
       <View style={styles.handle} />
     </View>
