@@ -26,10 +26,10 @@ const DAYS_PER_PAGE = 21;
 /** The slots open scrolled to the morning rather than to midnight. */
 const MORNING = '09:00';
 
-type Props = {onTimeMissing: (lineId: number, isMissing: boolean) => void};
+type Props = {onStartChange: (lineId: number, isComplete: boolean) => void};
 
 /** Offers a day and a time for every scheduled service in the cart. */
-export function ScheduleStep({onTimeMissing}: Props) {
+export function ScheduleStep({onStartChange}: Props) {
   const {accent} = useTheme();
   const type = useAppSelector(selectServiceMode);
   const lines = useRequest(async () => {
@@ -38,14 +38,14 @@ export function ScheduleStep({onTimeMissing}: Props) {
   });
   if (lines.isLoading) return <ActivityIndicator color={accent} aria-label={Strings.LOADING} />;
   if (!lines.data) return <TryAgain onPress={lines.reload} />;
-  return lines.data.map(line => <LineSchedule key={line.id} line={line} onTimeMissing={onTimeMissing} />);
+  return lines.data.map(line => <LineSchedule key={line.id} line={line} onStartChange={onStartChange} />);
 }
 
-function LineSchedule({line, onTimeMissing}: Props & {line: CartLine}) {
+function LineSchedule({line, onStartChange}: Props & {line: CartLine}) {
   const styles = useStyles();
   const {start, chooseDay, chooseTime} = useServiceStart(line);
-  const isTimeMissing = start.day !== undefined && !start.time;
-  useEffect(() => onTimeMissing(line.id, isTimeMissing), [onTimeMissing, line.id, isTimeMissing]);
+  const isComplete = Boolean(start.day && start.time);
+  useEffect(() => onStartChange(line.id, isComplete), [onStartChange, line.id, isComplete]);
   const now = useCurrentMinute();
   const title = productTitle(line.product);
   const isPast = (time: string) => isStartPast({day: start.day, time}, now);

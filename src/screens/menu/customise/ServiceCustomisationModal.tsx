@@ -15,7 +15,7 @@ import {useServiceBooking} from './useServiceBooking';
 /** Lets the user choose a service's options, adds it to the cart, and asks when it should start. */
 export function ServiceCustomisationModal(props: CustomisationProps) {
   const styles = useStyles();
-  const {choice, step, buttonLabel, onButtonPress, onTimeMissing} = useServiceBooking(props);
+  const {choice, step, buttonLabel, onButtonPress, onStartChange} = useServiceBooking(props);
   const category = props.product.category?.category_detail?.translation?.[0]?.name;
   return (
     <TallSheet title={productTitle(props.product)} onClose={choice.close} headerStyle={styles.header}>
@@ -24,7 +24,7 @@ export function ServiceCustomisationModal(props: CustomisationProps) {
         note={category ? <Text style={styles.hint}>{`${Strings.IN} ${category}`}</Text> : null}
       >
         {step === 'schedule' ? (
-          <ScheduleStep onTimeMissing={onTimeMissing} />
+          <ScheduleStep onStartChange={onStartChange} />
         ) : (
           <>
             <AddonPills choice={choice} />

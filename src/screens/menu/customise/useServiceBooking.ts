@@ -10,8 +10,8 @@ export function useServiceBooking(props: CustomisationProps) {
   const choice = useCustomisation(props, 'single');
   const [step, setStep] = useState<'options' | 'schedule'>('options');
   const needsTime = isScheduled(props.product);
-  /** The cart lines with a day but no time. The server still has their previous start, if any. */
-  const untimedLines = useRef(new Set<number>());
+  /** Whether each scheduled cart line has a day and a time. Empty until the lines have loaded. */
+  const hasStart = useRef(new Map<number, boolean>());
 
   function onAdded() {
     showSuccess(Strings.SERVICE_ADDED);
@@ -31,8 +31,9 @@ export function useServiceBooking(props: CustomisationProps) {
   }, [addsAtOnce]);
 
   function finish() {
-    if (untimedLines.current.size) showToast(Strings.SELECTTIME);
-    else choice.close();
+    const lines = [...hasStart.current.values()];
+    if (lines.length && lines.every(Boolean)) choice.close();
+    else showToast(Strings.SELECTTIME);
   }
 
   return {
@@ -40,9 +41,6 @@ export function useServiceBooking(props: CustomisationProps) {
     step,
     buttonLabel: needsTime && step === 'options' ? Strings.SERVICE_CONTINUE : Strings.ADD_ITEM,
     onButtonPress: () => (step === 'schedule' ? finish() : add()),
-    onTimeMissing(lineId: number, isMissing: boolean) {
-      if (isMissing) untimedLines.current.add(lineId);
-      else untimedLines.current.delete(lineId);
-    },
+    onStartChange: (lineId: number, isComplete: boolean) => void hasStart.current.set(lineId, isComplete),
   };
 }

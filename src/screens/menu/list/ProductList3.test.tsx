@@ -136,6 +136,8 @@ test('a service without options is added once; a changed day is sent, and a fail
   await pressAdd('Glanzwerk', 'Lawn mowing');
   const days = await screen.findAllByRole('radio', {name: /\d$/});
   const line = sandbox.db.sales.carts[0]!.lines[0]!;
+  await press(Strings.ADD_ITEM);
+  await screen.findByText(Strings.SELECTTIME); // stays open until the start is complete
   fireEvent.press(days[1]!);
   await press('9:30-10:00', 'radio');
   await waitFor(() => expect(line.scheduledAt).toMatch(/ 09:30$/));
