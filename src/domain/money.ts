@@ -12,10 +12,13 @@ export function currencyNumberFormatter(amount: Numeric | null | undefined): str
 export const currencySign = (currency: CurrencyInfo | undefined) =>
   currency?.symbol || currency?.iso_code || '';
 
+/** False for a missing or invalid amount. */
+export const hasAmount = (amount: Numeric | null | undefined): amount is Numeric =>
+  amount !== null && amount !== undefined && amount !== '' && Number.isFinite(Number(amount));
+
 /** Formats an amount with the currency symbol. Returns an empty string for a missing or invalid amount. */
 export function money(currency: CurrencyInfo | undefined, amount: Numeric | null | undefined): string {
-  if (amount === null || amount === undefined || amount === '' || !Number.isFinite(Number(amount))) return '';
-  return `${currencySign(currency)}${currencyNumberFormatter(amount)}`;
+  return hasAmount(amount) ? `${currencySign(currency)}${currencyNumberFormatter(amount)}` : '';
 }
 
 /** Like `money`, without thousands separators. */

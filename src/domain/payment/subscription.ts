@@ -8,7 +8,7 @@ export type SubscriptionPlan = {
   slug: string;
   title?: string | null;
   description?: string | null;
-  price: Numeric;
+  price?: Numeric | null;
   frequency?: string | null;
   image?: ImageRef | null;
   /** Only in a selection. */

@@ -5,8 +5,7 @@ import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
-import type {Numeric} from '@/domain/flag';
-import {currencyNumberFormatter, currencySign} from '@/domain/money';
+import {currencyNumberFormatter, currencySign, hasAmount} from '@/domain/money';
 import type {SubscriptionPlan, SubscriptionState, UserSubscription} from '@/domain/payment/subscription';
 import {isSubscribedTo} from '@/domain/payment/subscription';
 import {Strings} from '@/languages/strings';
@@ -28,6 +27,10 @@ export const DATE_LABELS = {
   cancelled: 'CANCELLED_AT',
 } as const satisfies Record<SubscriptionState, keyof typeof Strings>;
 
+/** The price after a button's label. Empty if the back end sent none. */
+const inBrackets = (price: SubscriptionPlan['price'], sign = '') =>
+  hasAmount(price) ? ` (${sign}${price})` : '';
+
 /** A plan on offer. */
 export function SubscriptionPlanCard2({plan, onPress}: {plan: SubscriptionPlan; onPress: () => void}) {
   return <PlanCard plan={plan} amount={plan.price} button={{text: Strings.SUBSCRIBE, onPress}} />;
@@ -48,7 +51,7 @@ export function CurrentPlanCard2({plan, subscription, state, canRenew, onPay, on
   const styles = useStyles();
   const sign = currencySign(useAppSelector(selectCurrency));
   const verb = state === 'cancelled' ? Strings.RENEW : state === 'ending' ? Strings.PAY : undefined;
-  const button = verb && canRenew ? {text: `${verb} (${sign}${plan.price})`, onPress: onPay} : undefined;
+  const button = verb && canRenew ? {text: verb + inBrackets(plan.price, sign), onPress: onPay} : undefined;
   const endDate = dayjs(subscription.end_date ?? null);
   return (
     <>
@@ -63,7 +66,7 @@ export function CurrentPlanCard2({plan, subscription, state, canRenew, onPay, on
       {state === 'active' && isSubscribedTo(subscription, plan.id) ? (
         <View style={styles.buttons}>
           <GradientButton
-            btnText={`${Strings.PAYNOW} (${plan.price})`}
+            btnText={Strings.PAYNOW + inBrackets(plan.price)}
             onPress={onPay}
             containerStyle={styles.pay}
           />
@@ -76,7 +79,7 @@ export function CurrentPlanCard2({plan, subscription, state, canRenew, onPay, on
 
 type PlanCardProps = {
   plan: SubscriptionPlan;
-  amount: Numeric;
+  amount: SubscriptionPlan['price'];
   button: {text: string; onPress: () => void} | undefined;
   children?: ReactNode;
 };
@@ -96,7 +99,9 @@ function PlanCard({plan, amount, button, children}: PlanCardProps) {
         </View>
         <Text style={[styles.text, styles.description]}>{plan.description}</Text>
         <View style={styles.row}>
-          <Text style={styles.amount}>{`${sign} ${currencyNumberFormatter(amount)}`}</Text>
+          <Text style={styles.amount}>
+            {hasAmount(amount) ? `${sign} ${currencyNumberFormatter(amount)}` : ''}
+          </Text>
           {button ? (
             <Tap
               onPress={button.onPress}

@@ -75,7 +75,13 @@ export function useSubscriptions(options: SubscriptionOptions) {
     if (!option || !way) return showAlert('', Strings.PLEASE_SELECT_PAYMENT_METHOD, [{text: Strings.OK}]);
     if (!selection) return;
     const {id: planId, slug, price} = selection.plan;
-    void payment.pay({option, way, cents: cents(price), request: {planId, slug, price}, getCardToken});
+    void payment.pay({
+      option,
+      way,
+      cents: cents(price),
+      request: {planId, slug, price: price ?? 0},
+      getCardToken,
+    });
   }
 
   return {

@@ -4,6 +4,7 @@ import {Image, Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Picture} from '@/components/pictures/Picture';
 import type {Numeric} from '@/domain/flag';
+import {hasAmount} from '@/domain/money';
 import {
   isDatePast,
   subscriptionState,
@@ -55,7 +56,7 @@ export function CurrentPlanCard({plan, subscription, now, onRenew}: CurrentPlanP
         </View>
       ) : null}
       {state !== 'active' && onRenew ? (
-        <GradientButton btnText={`${verb}(${plan.price})`} onPress={onRenew} />
+        <GradientButton btnText={hasAmount(plan.price) ? `${verb}(${plan.price})` : verb} onPress={onRenew} />
       ) : null}
     </Card>
   );
