@@ -77,6 +77,16 @@ const rules: Record<TapContext['from'], Record<string, Rule | undefined>> = {
   },
 };
 
+/** For a record whose `redirect_to` is missing or unknown. */
+const fallbackRules: Record<TapContext['from'], (record: HomeCategory | Vendor) => Target | undefined> = {
+  home: record => vendorTarget(record),
+  taxiHome: record =>
+    isSet(record.is_show_category)
+      ? vendorTarget(record)
+      : createTarget('productList', {id: record.id, vendor: true, name: record.name}),
+  tabBar: () => undefined,
+};
+
 /**
  * Returns the target of a home category. Also accepts the vendors that some home designs list, which have no
  * `redirect_to`.
@@ -90,9 +100,7 @@ export function categoryTarget(
     const rule = rules[from][record.redirect_to];
     if (rule) return rule(record);
   }
-  if (from === 'taxiHome' && !isSet(record.is_show_category))
-    return createTarget('productList', {id: record.id, vendor: true, name: record.name});
-  return from !== 'tabBar' ? vendorTarget(record) : undefined;
+  return fallbackRules[from](record);
 }
 
 /** Returns the vendor's product list, or its category list if `is_show_category` is set. */

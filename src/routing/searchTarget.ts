@@ -33,7 +33,8 @@ export function pagedSearchTarget(result: SearchResult): Target | undefined {
   if (redirect_to === DomainConstants.SUBCATEGORY)
     return {route: 'VendorDetail', params: {data: {item: result}}};
   const hasList = redirect_to === DomainConstants.VENDOR || redirect_to === DomainConstants.PRODUCT;
-  return response_type !== 'category' || hasList ? searchTarget({...result, type: {redirect_to}}) : undefined;
+  if (response_type === 'category' && !hasList) return undefined;
+  return searchTarget({...result, type: {redirect_to}});
 }
 
 /** Returns the route for a recommended vendor. */

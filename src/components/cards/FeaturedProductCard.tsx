@@ -19,12 +19,11 @@ const HEIGHT = moderateScale(100);
 export function FeaturedProductCard({item, onPress, imageStyle}: Props) {
   const styles = useStyles();
   const product = productView(item, useAppSelector(selectCurrency));
-  const isRated = product.rating !== '0.0';
   return (
     <PressScale onPress={onPress} style={styles.card}>
       <View>
         <Picture source={product.image} width={WIDTH} height={HEIGHT} style={[styles.image, imageStyle]} />
-        {isRated ? <RatingPill rating={product.rating} style={styles.rating} /> : null}
+        <RatingPill rating={product.rating} style={styles.rating} />
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {product.title}

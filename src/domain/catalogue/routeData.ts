@@ -36,6 +36,10 @@ export type ProductListParams = {
   table_id?: unknown;
 };
 
+/** The route's parameters can change while the screen is open. This key then starts a new list. */
+export const productListKey = ({vendor, id, vendorData, categoryInfo}: ProductListParams) =>
+  [vendor, id, vendorData?.id, categoryInfo?.id].join();
+
 /** Only the id is required. With a full product the screen can show the title while it loads. */
 export type ProductDetailParams = Partial<Product> & {
   id: number;

@@ -17,7 +17,7 @@ type Options = CollectionOptions & {
 /** The products of one brand or celebrity. `params` may hold as little as the id. */
 export function useCollection(params: CollectionOwner, {wrapLoad, ...options}: Options) {
   const sort = sortGroup('most_purchased');
-  const {meta, ...products} = useFilteredProducts(
+  const {unfilteredPage, ...products} = useFilteredProducts(
     (filter, page) => {
       const load = () => loadCollection(options, params.id, filter, page);
       return wrapLoad ? wrapLoad(load) : load();
@@ -27,13 +27,13 @@ export function useCollection(params: CollectionOwner, {wrapLoad, ...options}: O
   return {
     ...products,
     /** True until the first response or failure. Later loads keep the banner and the sort bar on screen. */
-    isLoading: products.pages.loading && !meta.rows && !products.filter.body,
-    title: displayName(params) || displayName(meta.owner),
+    isLoading: products.pages.loading && !unfilteredPage.rows && !products.filter.body,
+    title: displayName(params) || displayName(unfilteredPage.owner),
     /** The route's record, completed by the response. */
-    owner: {...params, ...meta.owner},
+    owner: {...params, ...unfilteredPage.owner},
     sort,
     /** Sorting has its own sheet, so the filter screen only gets the variant groups. */
-    openFilter: () => products.filter.open(variantGroups(meta.filterVariant ?? [])),
+    openFilter: () => products.filter.open(variantGroups(unfilteredPage.filterVariant ?? [])),
   };
 }
 

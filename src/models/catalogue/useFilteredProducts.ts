@@ -10,21 +10,21 @@ import {toggleWishlist} from './wishlist';
 type Page = {rows: readonly Product[]};
 
 /**
- * A paginated product list with filtering, sorting and wishlist toggling. `meta` is the latest unfiltered page, from
+ * A paginated product list with filtering, sorting and wishlist toggling. `unfilteredPage` is the latest unfiltered page, from
  * which `getGroups` builds the filter groups.
  */
 export function useFilteredProducts<Result extends Page>(
   load: (filter: FilterBody | undefined, page: number) => Promise<Result>,
-  getGroups: (meta: Partial<Result>) => readonly FilterGroup[],
+  getGroups: (unfilteredPage: Partial<Result>) => readonly FilterGroup[],
 ) {
-  const [meta, setMeta] = useState<Partial<Result>>({});
-  const filter = useProductFilter(getGroups(meta));
+  const [unfilteredPage, setUnfilteredPage] = useState<Partial<Result>>({});
+  const filter = useProductFilter(getGroups(unfilteredPage));
   const [tracker] = useState(createRequestTracker);
 
   const pages = usePages<Product>(async page => {
     const isLatest = tracker.start();
     const result = await load(filter.body, page);
-    if (!filter.body && isLatest()) setMeta(result);
+    if (!filter.body && isLatest()) setUnfilteredPage(result);
     return result.rows;
   });
   useLoadOnFocus(pages, JSON.stringify(filter.body));
@@ -36,5 +36,5 @@ export function useFilteredProducts<Result extends Page>(
     if (inwishlist === undefined) return;
     updateRows(rows => rows.map(row => (row.id === product.id ? {...row, inwishlist} : row)));
   }
-  return {pages, meta, filter, onToggleWishlist};
+  return {pages, unfilteredPage, filter, onToggleWishlist};
 }

@@ -36,7 +36,7 @@ export function DashBoardHeaderFive({home}: {home: HomeModel}) {
     <View style={styles.header}>
       <View style={styles.bar}>
         <TenantLogo />
-        {isHyperlocal ? <LocationButton /> : <View style={styles.details} />}
+        {isHyperlocal ? <SavedLocationButton /> : <View style={styles.details} />}
         <HeaderIcon
           icon={ImageMap.search1}
           accessibilityLabel={Strings.SEARCH}
@@ -58,7 +58,8 @@ export function DashBoardHeaderFive({home}: {home: HomeModel}) {
   );
 }
 
-function LocationButton() {
+/** Shows the address with its kind, e.g. "Home". */
+function SavedLocationButton() {
   const styles = useStyles();
   const location = useAppSelector(selectLocation);
   const kind = addressKind(location);

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {SearchShortcutBar} from '@/components/inputs/SearchShortcutBar';
 import {ListScreen} from '@/components/ListScreen';
-import type {ProductListParams} from '@/domain/catalogue/routeData';
+import {productListKey, type ProductListParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
@@ -11,7 +11,7 @@ import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {MenuChips} from './MenuChips';
 import {ProductGrid} from './ProductGrid';
-import {productListKey, useProductList} from './useProductList';
+import {useProductList} from './useProductList';
 
 export function ProductList({route}: StaticScreenProps<RouteParams['productList']>) {
   const {data} = route.params;

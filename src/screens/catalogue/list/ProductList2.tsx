@@ -5,7 +5,7 @@ import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {PagedList} from '@/components/lists/PagedList';
 import {useListPadding} from '@/components/lists/useListPadding';
 import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
-import type {ProductListParams} from '@/domain/catalogue/routeData';
+import {productListKey, type ProductListParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
@@ -14,7 +14,7 @@ import {makeStyles} from '@/theme/styles';
 import {LeftTitleListScreen} from '../LeftTitleListScreen';
 import {MenuChips} from './MenuChips';
 import {openProduct, openProductToAdd} from './openProduct';
-import {productListKey, useProductList} from './useProductList';
+import {useProductList} from './useProductList';
 
 export function ProductList2({route}: StaticScreenProps<RouteParams['productList']>) {
   const {data} = route.params;

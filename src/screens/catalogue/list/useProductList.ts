@@ -7,19 +7,15 @@ import {pushRoute} from '@/routing/navigate';
 import {selectHomeData} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 
-/** The route's parameters can change while the screen is open; this key then resets the filter and the section. */
-export const productListKey = ({vendor, id, vendorData, categoryInfo}: ProductListParams) =>
-  [vendor, id, vendorData?.id, categoryInfo?.id].join();
-
 /** Loads a product list: paginated, or one section at a time for a vendor that sends its full menu. */
 export function useProductList(list: ProductListParams) {
   const brands = useAppSelector(state => selectHomeData(state).brands);
   const [selectedId, selectSection] = useState<number>();
-  const {pages, meta, ...products} = useFilteredProducts(
+  const {pages, unfilteredPage, ...products} = useFilteredProducts(
     (filter, page) => loadProducts(list, filter, page),
     ({filterData}) => [...brandGroups(brands), sortGroup('most_purcahsed'), ...variantGroups(filterData)],
   );
-  const {menu} = meta;
+  const {menu} = unfilteredPage;
   const section = menu?.find(({id}) => id === selectedId) ?? menu?.[0];
   return {
     ...products,

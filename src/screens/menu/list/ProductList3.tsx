@@ -7,7 +7,7 @@ import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
 import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
-import type {ProductListParams} from '@/domain/catalogue/routeData';
+import {productListKey, type ProductListParams} from '@/domain/catalogue/routeData';
 import type {Heading, MenuRow} from '@/domain/menu/menuRows';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
@@ -29,10 +29,10 @@ import {useMenuList, type MenuListModel} from './useMenuList';
 import {useMenuScroll} from './useMenuScroll';
 import {VendorBanner} from './VendorBanner';
 
-/** The products of a category or a vendor, as rows with an inline cart. Other parameters start a new list. */
+/** The products of a category or a vendor, as rows with an inline cart. */
 export function ProductList3({route}: StaticScreenProps<RouteParams['productList']>) {
   const {data} = route.params;
-  return <Content key={[data.vendor, data.id, data.vendorData?.id].join()} params={data} />;
+  return <Content key={productListKey(data)} params={data} />;
 }
 
 function Content({params}: {params: ProductListParams}) {
