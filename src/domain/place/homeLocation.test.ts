@@ -9,6 +9,12 @@ const saved = (latitude: number | '') =>
 test.each([
   ['the device position when there is no location yet', emptyLocation, [], at(47.37)],
   ['no change when the position drifts by a few metres', at('47.3703', 'Mill Lane 1'), [], undefined],
+  [
+    'the device position after the saved address was deleted',
+    {...at(47.37, 'Lane 1'), type: 1},
+    [],
+    at(47.37),
+  ],
   ['the new position after the device has moved', at(47.39, 'Mill Lane 1'), [], at(47.37)],
   [
     'the saved address nearest to the device',

@@ -20,7 +20,8 @@ export function resolveHomeLocation(
   const saved = getNearestLocation(device, addressBook.filter(hasCoordinates));
   if (!saved) {
     const isNearby = hasCoordinates(current) && distance(device, current) < GPS_DRIFT_METRES;
-    return isNearby && current.address ? undefined : {...device, address: ''};
+    // An address that has been deleted from the address book doesn't stay.
+    return isNearby && current.address && !current.type ? undefined : {...device, address: ''};
   }
   const {address, latitude, longitude, type, type_name} = saved;
   const isSamePlace = address === current.address && distance(saved, current) === 0;

@@ -28,12 +28,12 @@ const POSITION_TIMEOUT_MS = 1000;
  */
 export function useHomeLocation(selectedPlace: PlaceDetails | undefined, followsDevice = false) {
   const isHyperlocal = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
+  const isSignedIn = useAppSelector(selectSignedIn);
   const hasLocation = useAppSelector(state => hasCoordinates(selectLocation(state)));
   const addressBookKey = useAddressBookKey(!followsDevice);
   const [devicePosition, setDevicePosition] = useState<Point>();
   const hasSelection = useRef(false);
-  // Also set when detection ends without a location, since there is then nothing left to wait for.
-  const [timedOut, setTimedOut] = useState(false);
+  const [hasStoppedWaiting, setStoppedWaiting] = useState(false);
 
   async function detect() {
     const isNeeded = () => isHyperlocal && !hasSelection.current;
@@ -48,15 +48,15 @@ export function useHomeLocation(selectedPlace: PlaceDetails | undefined, follows
     hasSelection.current = true;
     void changeLocation(selectedPlace);
   });
-  const startDetection = useEffectEvent(() => void detect().then(() => setTimedOut(true)));
+  const startDetection = useEffectEvent(() => void detect().then(() => setStoppedWaiting(true)));
   useEffect(() => applySelection(), [selectedPlace]);
   useEffect(() => {
     if (addressBookKey !== undefined) startDetection();
-  }, [addressBookKey, isHyperlocal]);
-  const isReady = !isHyperlocal || hasLocation || timedOut;
+  }, [addressBookKey, isHyperlocal, isSignedIn]); // signing out clears the location
+  const isReady = !isHyperlocal || hasLocation || hasStoppedWaiting;
   useEffect(() => {
     if (isReady) return;
-    const timer = setTimeout(() => setTimedOut(true), POSITION_TIMEOUT_MS);
+    const timer = setTimeout(() => setStoppedWaiting(true), POSITION_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isReady]);
 
