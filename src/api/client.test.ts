@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import {emptyLocation} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
 import {navigationRef} from '@/routing/navigate';
 import {ActionTypes} from '@/store/actionTypes';
@@ -119,6 +120,8 @@ describe('a session', () => {
     await Actions.initApp();
     await signInAs('mia@example.com');
     Actions.saveAllUserAddress((await Actions.getAddress()).data!);
+    Actions.locationData({address: 'Mia’s street 1', latitude: 47.3, longitude: 8.5, type: 1});
+    await Actions.homeData({type: 'delivery'});
     const shown: Alert[] = [];
     const stop = alerts.listen(alert => shown.push(alert));
     const opened = jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
@@ -128,9 +131,14 @@ describe('a session', () => {
     opened.mockRestore();
     expect(shown).toHaveLength(1);
     expect(AppStore.getState().initBoot.allAddresss).toEqual([]);
+    expect(AppStore.getState().home).toMatchObject({
+      location: emptyLocation,
+      appMainData: {queryKey: undefined},
+    });
     dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
     restoreStore(false);
     expect(selectSignedIn(AppStore.getState())).toBe(false);
     expect(AppStore.getState().initBoot.allAddresss).toEqual([]);
+    expect(AppStore.getState().home).toMatchObject({location: emptyLocation, appMainData: {}});
   });
 });

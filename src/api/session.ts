@@ -3,7 +3,6 @@ import {openRoute} from '@/routing/navigate';
 import {RouteNames} from '@/routing/routes';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {selectUser} from '@/store/selectors';
-import {initialState} from '@/store/state';
 import {clearUserData, removeItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
@@ -15,17 +14,9 @@ import {showAlert} from '@/utils/feedback/dialogs';
 export function userLogout() {
   const wasSignedIn = selectUser(AppStore.getState()) !== undefined;
   clearUserData();
-  dispatch(T.USER_LOGOUT, undefined);
   if (!wasSignedIn) return;
   userStorageKeys.forEach(removeItem);
-  dispatch(T.CART_ITEM_COUNT, {});
-  dispatch(T.SAVE_ALL_ADDRESS, []);
-  dispatch(T.SELECTED_ADDRESS, null);
-  dispatch(T.PROFILE_ADDRESS, initialState.home.profileAddress);
-  dispatch(T.WALLET_DATA, null);
-  dispatch(T.PENDING_NOTIFICATIONS, []);
-  dispatch(T.IS_VENDOR_NOTIFICATIONS, false);
-  dispatch(T.STORE_SELECTED_VENDOR, null);
+  dispatch(T.USER_LOGOUT, undefined);
 }
 
 /**

@@ -73,11 +73,13 @@ const initBoot: Handlers<InitBootState> = {
   [T.ALL_RECENT_SEARCH]: setField('searchText'),
   [T.NO_INTERNET]: setField('internetConnection'),
   [T.SAVE_ALL_ADDRESS]: setField('allAddresss'),
+  [T.USER_LOGOUT]: state => ({...state, allAddresss: []}),
   [T.SAVE_SHORT_CODE]: setField('shortCodeStatus'),
   [T.THEME]: setField('themeColor'),
   [T.THEME_TOGGLE]: setField('themeToggle'),
 };
 
+// `USER_LOGOUT` removes everything that belongs to the user. `userStorageKeys` lists what is persisted of it.
 const handlers: {[Slice in keyof RootState]: Handlers<RootState[Slice]>} = {
   initBoot,
   auth: {
@@ -89,13 +91,31 @@ const handlers: {[Slice in keyof RootState]: Handlers<RootState[Slice]>} = {
     [T.LOCATION_DATA]: setField('location'),
     [T.DINE_IN_DATA]: setField('dineInType'),
     [T.PROFILE_ADDRESS]: setField('profileAddress'),
+    [T.USER_LOGOUT]: ({appMainData, dineInType}) => ({
+      ...initialState.home,
+      dineInType,
+      // Without its key, the page is neither shown nor taken for the next user's.
+      appMainData: {...appMainData, is_admin: undefined, queryKey: undefined},
+    }),
   },
-  product: {[T.WALLET_DATA]: setField('walletData'), [T.PRODUCT_LIST_DATA]: setField('productListData')},
-  cart: {[T.CART_ITEM_COUNT]: setField('cartItemCount'), [T.SELECTED_ADDRESS]: setField('selectedAddress')},
-  order: {[T.STORE_SELECTED_VENDOR]: setField('storeSelectedVendor')},
+  product: {
+    [T.WALLET_DATA]: setField('walletData'),
+    [T.PRODUCT_LIST_DATA]: setField('productListData'),
+    [T.USER_LOGOUT]: () => initialState.product,
+  },
+  cart: {
+    [T.CART_ITEM_COUNT]: setField('cartItemCount'),
+    [T.SELECTED_ADDRESS]: setField('selectedAddress'),
+    [T.USER_LOGOUT]: () => initialState.cart,
+  },
+  order: {
+    [T.STORE_SELECTED_VENDOR]: setField('storeSelectedVendor'),
+    [T.USER_LOGOUT]: () => initialState.order,
+  },
   pendingNotifications: {
     [T.PENDING_NOTIFICATIONS]: setField('pendingNotifications'),
     [T.IS_VENDOR_NOTIFICATIONS]: setField('isVendorNotification'),
+    [T.USER_LOGOUT]: () => initialState.pendingNotifications,
   },
   addressSearch: {[T.ADDRESS_SEARCH]: setField('addressSearch')},
 };

@@ -66,8 +66,12 @@ test('a user without a token is a guest', () => {
 });
 
 test.each([
-  {title: 'drops the settings and the user', savedCode: '', expected: [undefined, undefined]},
-  {title: 'keeps them if the code was saved', savedCode: 'a00001', expected: ['a00001', 'Mia']},
+  {
+    title: 'drops the settings, the user and the searches',
+    savedCode: '',
+    expected: [undefined, undefined, 0],
+  },
+  {title: 'keeps them if the code was saved', savedCode: 'a00001', expected: ['a00001', 'Mia', 1]},
 ])('an update to another tenant $title', ({savedCode, expected}) => {
   restored({});
   buildSettings.shortCode = 'b00002';
@@ -75,8 +79,9 @@ test.each([
     appData: JSON.stringify(settings),
     userData: JSON.stringify({name: 'Mia'}),
     auth_token: 'abc',
+    searchResult: '[{"id": 1}]',
     saveShortCode: JSON.stringify(savedCode),
   });
   buildSettings.shortCode = 'a00001';
-  expect([initBoot.appData.profile?.code, auth.userData?.name]).toEqual(expected);
+  expect([initBoot.appData.profile?.code, auth.userData?.name, initBoot.searchText.length]).toEqual(expected);
 });

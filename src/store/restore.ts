@@ -4,15 +4,7 @@ import {Strings} from '@/languages/strings';
 import {parseJson} from '@/utils/text';
 import {ActionTypes as T} from './actionTypes';
 import type {Payloads} from './reducers';
-import {
-  clearUserData,
-  getItem,
-  getUserData,
-  removeItem,
-  setItem,
-  type StorageKey,
-  userStorageKeys,
-} from './storage';
+import {clearTenantData, getItem, getUserData, removeItem, setItem, type StorageKey} from './storage';
 import {dispatch} from './store';
 
 type Validator = (value: unknown) => boolean;
@@ -57,8 +49,8 @@ function dropPreviousTenant() {
   if (previousCode === buildSettings.shortCode) return;
   setItem('buildShortCode', buildSettings.shortCode);
   if (previousCode === null || getItem('saveShortCode')) return; // a saved code overrides the build's
-  clearUserData();
-  for (const key of [...userStorageKeys, 'appData', 'homeData'] as const) removeItem(key);
+  clearTenantData();
+  removeItem('appData');
 }
 
 /** These two flags are JSON-encoded twice. */

@@ -44,6 +44,9 @@ export const userStorageKeys: StorageKey[] = [
   'saveSelectedAddress',
   'walletData',
   'selectedTable',
+  // The location may be one of the user's addresses, and the home page says whether they own a store.
+  'location',
+  'homeData',
 ];
 
 /** Returns null if the value is missing or not valid JSON. */
@@ -73,6 +76,12 @@ export function clearUserData() {
   removeItem('userData');
   secret.remove();
   pageSecret.remove();
+}
+
+/** Removes everything that another tenant's back end does not know, except the tenant's settings. */
+export function clearTenantData() {
+  clearUserData();
+  for (const key of [...userStorageKeys, 'searchResult', 'deepLinkUrl'] as const) removeItem(key);
 }
 
 /** Erases everything that the app has persisted, including the secure store. */

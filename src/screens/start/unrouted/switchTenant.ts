@@ -1,18 +1,21 @@
-import {Actions} from '@/actions/actions';
 import {loadTenant} from '@/models/tenant/loadTenant';
 import {resetTo} from '@/routing/navigate';
+import {ActionTypes as T} from '@/store/actionTypes';
 import {selectProfile} from '@/store/selectors';
-import {AppStore} from '@/store/store';
+import {clearTenantData} from '@/store/storage';
+import {AppStore, dispatch} from '@/store/store';
 
-/** Starts the app for a typed code. The previous tenant's user goes first, so that the token stays with its tenant. */
+/**
+ * Starts the app for a typed code. The previous tenant's user and cart go first, so that the token stays with its
+ * tenant.
+ */
 export async function switchTenant(code: string) {
   const state = AppStore.getState();
   const previous = selectProfile(state)?.code ?? state.initBoot.shortCodeStatus;
   if (previous && previous !== code) {
-    Actions.userLogout();
-    Actions.cartItemQty({});
-    Actions.saveAddress(null);
-    Actions.saveAllUserAddress([]);
+    clearTenantData();
+    dispatch(T.USER_LOGOUT, undefined);
+    dispatch(T.DELETE_SEARCH_TEXT, undefined);
   }
   const route = await loadTenant(code);
   if (route) resetTo(route.name, route.params);
