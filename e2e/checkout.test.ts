@@ -175,3 +175,18 @@ test.describe('on the provider’s page', () => {
     });
   }
 });
+
+test('going back after the session has expired shows nothing of the cart', async ({
+  checkout: _,
+  phone,
+  page,
+  sandbox,
+}) => {
+  await sandbox.fail('/cart/', 'sessionExpired');
+  await page.getByRole('button', {name: '+'}).first().click();
+  await phone.press('Ok');
+  await expect(phone.text('Create Your Account')).toBeVisible();
+  await sandbox.fail('/cart/list', 'serverError');
+  await page.evaluate(() => history.back());
+  await expect(phone.button('Try again')).toBeVisible();
+});

@@ -1,8 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import type {ReactElement} from 'react';
+import {Fragment, type ReactElement} from 'react';
 import type {RouteParams} from '@/routing/params';
-import {selectLayout} from '@/store/selectors';
+import {selectLayout, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {getScreenForLayout, type RouteEntry} from './routeEntry';
 import {ScreenErrorBoundary} from './ScreenErrorBoundary';
@@ -19,14 +19,16 @@ export function RouteStack({routes}: {routes: readonly RouteEntry[]}) {
       {routes.map(entry => {
         const getScreen = getScreenForLayout(entry, layout);
         if (!getScreen) return null;
-        const {unmountOnBlur, ...options} = entry.options ?? {};
+        const {unmountOnBlur, remountOnSignOut, ...options} = entry.options ?? {};
         return (
           <Stack.Screen
             key={entry.name}
             name={entry.name}
             getComponent={getScreen}
             options={options}
-            layout={unmountOnBlur ? unmountOnBlurLayout : defaultLayout}
+            layout={
+              unmountOnBlur ? unmountOnBlurLayout : remountOnSignOut ? remountOnSignOutLayout : defaultLayout
+            }
           />
         );
       })}
@@ -38,8 +40,14 @@ function UnmountOnBlur({children}: {children: ReactElement}) {
   return useIsFocused() ? children : null;
 }
 
+function RemountOnSignOut({children}: {children: ReactElement}) {
+  return <Fragment key={String(useAppSelector(selectSignedIn))}>{children}</Fragment>;
+}
+
 const defaultLayout = ({children}: {children: ReactElement}) => (
   <ScreenErrorBoundary>{children}</ScreenErrorBoundary>
 );
 const unmountOnBlurLayout = ({children}: {children: ReactElement}) =>
   defaultLayout({children: <UnmountOnBlur>{children}</UnmountOnBlur>});
+const remountOnSignOutLayout = ({children}: {children: ReactElement}) =>
+  defaultLayout({children: <RemountOnSignOut>{children}</RemountOnSignOut>});

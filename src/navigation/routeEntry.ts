@@ -8,6 +8,8 @@ export type GetScreen = () => ComponentType<any>;
 export type RouteOptions = NativeStackNavigationOptions & {
   /** Unmounts the screen when it loses focus, so that it starts with fresh state on return. */
   unmountOnBlur?: true;
+  /** Remounts the screen when the user signs in or out, because its state holds their data. */
+  remountOnSignOut?: true;
 };
 
 /** One route of a stack. A `null` screen means that the route doesn't exist in that design. */

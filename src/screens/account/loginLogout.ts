@@ -1,6 +1,6 @@
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {openRoute} from '@/routing/navigate';
+import {openRoute, resetRoutes} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
@@ -14,6 +14,8 @@ export async function onLoginLogoutPress() {
     });
     if (!confirmed) return;
     Actions.userLogout();
+    // New tabs below: the mounted screens and their params hold the user's data.
+    return resetRoutes([{name: 'tabRoutes'}, {name: 'outerScreen'}]);
   }
   openRoute('outerScreen');
 }
