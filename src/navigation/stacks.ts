@@ -157,7 +157,7 @@ export const accountsStack: readonly RouteEntry[] = [
 
   {name: 'notification', screen: S.Notifications},
   {name: 'aboutus', screen: S.AboutUs},
-  {name: 'contactus', screen: S.ContactUs},
+  {name: 'contactus', screen: S.ContactUs, options: {remountOnSignOut: true}},
   {name: 'supportChat', screen: S.Support},
   {name: 'cmslinks', screen: S.CMSLinks},
   {name: 'weblinks', screen: S.WebLinks},
