@@ -1,6 +1,6 @@
 import type {Product} from './product';
 import {minQuantity, decreaseQuantity, increaseQuantity} from './quantity';
-import {canBeOrdered, isOutOfStock, stockOf} from './stock';
+import {canBeOrdered, isOutOfStock, stockLimit, stockOf} from './stock';
 
 const product = (
   quantity: number | string,
@@ -26,6 +26,12 @@ test.each([
 ])('stock: %s', (_, item, orderable, outOfStock) => {
   expect([canBeOrdered(stockOf(item)), isOutOfStock(stockOf(item))]).toEqual([orderable, outOfStock]);
 });
+
+test.each([
+  ['tracked', product(3, 1), 3],
+  ['not tracked', product(3, 1, {has_inventory: 0}), 0],
+  ['sold when out of stock', product(3, 1, {sell_when_out_of_stock: 1}), 0],
+])('limit of a stock that is %s', (_, item, limit) => expect(stockLimit(stockOf(item))).toBe(limit));
 
 test.each([
   ['one by one up to the stock', {}, 5, [1, 2, 3, 4, 5, 'full']],

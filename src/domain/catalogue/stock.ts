@@ -27,5 +27,9 @@ export const canBeOrdered = (stock: Stock): boolean =>
   Number(stock.has_inventory ?? 1) === 0 ||
   isSet(stock.sell_when_out_of_stock);
 
+/** The most units that one order may hold, or 0 if the stock sets no limit. */
+export const stockLimit = (stock: Stock): number =>
+  canBeOrdered({...stock, remaining: 0}) ? 0 : stock.remaining;
+
 /** A product without a category type gets no out-of-stock label, even if it cannot be ordered. */
 export const isOutOfStock = (stock: Stock): boolean => Boolean(stock.typeId) && !canBeOrdered(stock);

@@ -14,7 +14,7 @@ import {
 import type {AddonOption, AddonSet, Product, VariantOption} from '@/domain/catalogue/product';
 import {variantPrice} from '@/domain/catalogue/productView';
 import {minQuantity, decreaseQuantity, increaseQuantity} from '@/domain/catalogue/quantity';
-import {canBeOrdered, isOutOfStock, stockOf} from '@/domain/catalogue/stock';
+import {canBeOrdered, isOutOfStock, stockLimit, stockOf} from '@/domain/catalogue/stock';
 import {lookupRequest, noVariant, toggleVariant, type VariantChoice} from '@/domain/catalogue/variants';
 import {isVendorOpen} from '@/domain/catalogue/vendorView';
 import {Strings} from '@/languages/strings';
@@ -169,7 +169,8 @@ export function useProductChoice(
     isAtMinimum: quantity <= minQuantity(quantityRules(details)),
     decrease: () => setQuantity(decreaseQuantity(quantity, quantityRules(details))),
     increase() {
-      const next = details && increaseQuantity(quantity, quantityRules(details), stock?.remaining ?? 0);
+      const next =
+        details && increaseQuantity(quantity, quantityRules(details), stock ? stockLimit(stock) : 0);
       if (next) setQuantity(next);
       else showError(Strings.MAXIMUM_LIMIT_REACHED);
     },
