@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react-native';
 import {currentLanguage, Strings} from '@/languages/strings';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
@@ -36,8 +37,8 @@ test('the first launch stores the tenant’s style, currency and language', asyn
 
 test('an Arabic tenant switches to right-to-left with one restart', async () => {
   startSandbox();
-  await Actions.initApp('a00007');
-  expect(fakeApp).toMatchObject({restarts: 1, rightToLeft: true});
+  void Actions.initApp('a00007');
+  await waitFor(() => expect(fakeApp).toMatchObject({restarts: 1, rightToLeft: true}));
   restart();
   expect(currentLanguage()).toBe('ar');
   await Actions.initApp();

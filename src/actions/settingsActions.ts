@@ -25,24 +25,22 @@ const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify
 
 /**
  * While the tenant loads, nothing has rendered in its language yet, so the strings are simply switched unless the layout
- * direction changes. A refresh leaves the change to the next launch, because a restart would discard the user's input.
- * Returns true if the app is restarting.
+ * direction changes, which takes a restart. A refresh leaves the change to the next launch, because a restart would
+ * discard the user's input.
  */
-function applyLanguage(tenantCode: string | undefined, isRefresh: boolean): boolean {
-  if (!tenantCode) return false;
+async function applyLanguage(tenantCode: string | undefined, isRefresh: boolean) {
+  if (!tenantCode) return;
   const code = supportedLanguage(tenantCode);
   setItem('language', code);
-  if (isRefresh) return false;
-  const isRestarting = applyDirection(code);
-  if (isRestarting) app.restart();
-  else changeLaguage(code);
-  return isRestarting;
+  if (isRefresh) return;
+  if (applyDirection(code)) await app.restart();
+  changeLaguage(code);
 }
 
 /**
  * Loads and stores the tenant's settings. The user's currency and language are kept as long as the tenant offers
- * them. A failed request changes nothing. `code` names another tenant than the current one. With `isRestarting` in the
- * result, open no screen: the intro would be marked as seen before the restart hides it.
+ * them. A failed request changes nothing. `code` names another tenant than the current one. If the app has to restart,
+ * the promise stays pending, so that no screen opens before: the intro would be marked as seen without having been seen.
  */
 async function initApp(code?: string) {
   const isRefresh = !code && selectProfile(AppStore.getState()) !== undefined;
@@ -59,8 +57,8 @@ async function initApp(code?: string) {
   if (!isEqual(initBoot.currencies, currencies)) dispatch(T.SET_CURRENCY, currencies);
   if (!isEqual(initBoot.languages, languages)) dispatch(T.SET_LANGUAGE, languages);
   if (!isEqual(initBoot.appData, payload.appData)) dispatch(T.APP_INIT, payload);
-  const isRestarting = applyLanguage(languages.primary_language?.sort_code, isRefresh);
-  return {data: settings, isRestarting};
+  await applyLanguage(languages.primary_language?.sort_code, isRefresh);
+  return {data: settings};
 }
 
 export const settingsActions = {

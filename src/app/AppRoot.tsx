@@ -30,9 +30,9 @@ import {UpdateProgressModal} from './UpdateProgressModal';
 
 /**
  * Applies the direction of a language that a settings refresh has stored, before the user can enter anything. Returns
- * true if the app is restarting.
+ * true if that takes a restart.
  */
-function restartIfDirectionChanged(): boolean {
+function needsRestartForDirection(): boolean {
   if (!selectLanguage(AppStore.getState())) return false;
   const language = currentLanguage();
   if (!applyDirection(language)) {
@@ -42,18 +42,22 @@ function restartIfDirectionChanged(): boolean {
   // If the platform applies it only when the process starts, a second restart would not help either.
   if (getItem('restartedForLanguage') === language) return false;
   setItem('restartedForLanguage', language);
-  app.restart();
   return true;
 }
 
-/**
- * Restores the store before the first render, so that later launches open directly on the tabs. Returns undefined if the
- * app is restarting.
- */
+/** Restores the store before the first render, so that later launches open directly on the tabs. */
 function restoreAndGetInitialRoute() {
   restoreStore(Appearance.getColorScheme() === 'dark');
-  if (restartIfDirectionChanged()) return undefined;
   return getInitialRoute(AppStore.getState().initBoot.appData, getItem('firstTime') === true);
+}
+
+/** Restarts the app if its writing direction has changed. Returns true until then, or until the restart has failed. */
+function useDirectionRestart(): boolean {
+  const [isRestarting, setIsRestarting] = useState(needsRestartForDirection);
+  useEffect(() => {
+    if (isRestarting) void app.restart().then(() => setIsRestarting(false));
+  }, [isRestarting]);
+  return isRestarting;
 }
 
 function handleBackPress() {
@@ -102,7 +106,8 @@ const initialMetrics = initialWindowMetrics ?? {
 
 export function AppRoot() {
   const [initialRoute] = useState(restoreAndGetInitialRoute);
-  if (!initialRoute) return null; // the splash screen stays until the app has reloaded
+  const isRestarting = useDirectionRestart();
+  if (isRestarting) return null; // the splash screen stays
 
   const handleReady = () => {
     splash.hide();

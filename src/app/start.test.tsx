@@ -157,6 +157,16 @@ test('a language that a settings refresh has stored changes the writing directio
   expect(fakeApp).toMatchObject({restarts: 2, rightToLeft: true});
 });
 
+test('opens the tabs if the platform fails to restart the app', async () => {
+  launchApp().unmount();
+  await waitFor(() => expect(getItem('appData')).not.toBeNull());
+  setItem('language', 'ar');
+  launchApp();
+  expect(currentRoute()).toBeUndefined();
+  fakeApp.failRestart();
+  await waitFor(() => expect(currentRoute()).toBe('home'));
+});
+
 test('a failed first launch can be retried with the button', async () => {
   sandbox.network.rules.push({path: '/header', kind: 'serverError', times: 1});
   const app = launchApp();

@@ -27,5 +27,5 @@ export async function switchLanguage(
   applyDirection(language.sort_code);
   await beforeRestart?.().catch(() => undefined);
   changeLaguage(language.sort_code);
-  app.restart();
+  void app.restart();
 }

@@ -1,9 +1,13 @@
 import {reloadAppAsync} from 'expo';
 import {BackHandler, I18nManager} from 'react-native';
-import type {App} from './types';
+import {RESTART_TIMEOUT_MS, type App} from './types';
 
 export const app: App = {
-  restart: () => void reloadAppAsync(),
+  restart() {
+    // Without an activity, Android rejects the request or ignores it.
+    reloadAppAsync().catch(() => undefined);
+    return new Promise(resolve => setTimeout(resolve, RESTART_TIMEOUT_MS));
+  },
   exit: () => BackHandler.exitApp(),
   isRTL: () => I18nManager.isRTL,
   forceRTL(enabled) {

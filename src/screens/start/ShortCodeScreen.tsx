@@ -68,7 +68,7 @@ function useInitialLoad() {
     let isCurrent = true;
     loadTenant().then(
       route => {
-        if (isCurrent && route) resetTo(route.name, route.params);
+        if (isCurrent) resetTo(route.name, route.params);
       },
       (error: unknown) => {
         if (!isCurrent) return;

@@ -18,5 +18,5 @@ export async function switchTenant(code: string) {
     dispatch(T.DELETE_SEARCH_TEXT, undefined);
   }
   const route = await loadTenant(code);
-  if (route) resetTo(route.name, route.params);
+  resetTo(route.name, route.params);
 }
