@@ -94,7 +94,7 @@ export function Wheel({label, values, index, onChange, onSettle, color, style}: 
       >
         {renderSpacers('above')}
         {values.map((value, i) => (
-          <Row key={i} {...{i, value, color}} isSelected={i === index} onPress={scrollTo} />
+          <Row key={i} i={i} value={value} color={color} isSelected={i === index} onPress={scrollTo} />
         ))}
         {renderSpacers('below')}
       </ScrollView>

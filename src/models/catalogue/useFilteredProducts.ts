@@ -10,8 +10,8 @@ import {toggleWishlist} from './wishlist';
 type Page = {rows: readonly Product[]};
 
 /**
- * A paginated product list with filtering, sorting and wishlist toggling. `unfilteredPage` is the latest unfiltered page, from
- * which `getGroups` builds the filter groups.
+ * A paginated product list with filtering, sorting and wishlist toggling. `unfilteredPage` is the latest unfiltered page,
+ * from which `getGroups` builds the filter groups.
  */
 export function useFilteredProducts<Result extends Page>(
   load: (filter: FilterBody | undefined, page: number) => Promise<Result>,
