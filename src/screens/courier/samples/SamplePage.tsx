@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
-import {ScrollView, View, type ImageSourcePropType} from 'react-native';
+import {View, type ImageSourcePropType} from 'react-native';
 import {useBookingStyles} from '@/components/booking/styles';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {KeyboardScroll} from '@/platform/keyboard';
 
 type Props = {
   title?: string;
@@ -21,12 +22,12 @@ export function SamplePage({title, backIcon, action, onAction, children}: Props)
     <ScreenWrapper>
       <HeaderBar centerTitle={title} leftIcon={backIcon} />
       <DividerLine />
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <KeyboardScroll keyboardShouldPersistTaps="handled">
         <View style={content}>{children}</View>
         <View style={footer}>
           <GradientButton btnText={action} onPress={onAction} />
         </View>
-      </ScrollView>
+      </KeyboardScroll>
     </ScreenWrapper>
   );
 }

@@ -1,7 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import dayjs from 'dayjs';
 import {useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useBookingStyles} from '@/components/booking/styles';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
@@ -15,6 +15,7 @@ import {dateTimeText} from '@/domain/booking/pickUpTime';
 import {searchedCourierPlace} from '@/domain/booking/stops';
 import {Strings} from '@/languages/strings';
 import {useStops} from '@/models/booking/useStops';
+import {KeyboardScroll} from '@/platform/keyboard';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
@@ -41,7 +42,10 @@ export function SendProduct({route}: StaticScreenProps<RouteParams['sendProduct'
   return (
     <ScreenWrapper>
       <HeaderBar centerTitle={Strings.SENT_ITEMS} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[shared.content, styles.form]}>
+      <KeyboardScroll
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[shared.content, styles.form]}
+      >
         {form.stops.map(({key, text}, i) => (
           // A field's suggestions cover what is below it.
           <View key={key} style={[styles.field, {zIndex: 2 - i}]}>
@@ -77,7 +81,7 @@ export function SendProduct({route}: StaticScreenProps<RouteParams['sendProduct'
           ))}
         </View>
         {pickUpTimeType === 'schedule' ? <ShipmentTime date={date} onChange={setDate} /> : null}
-      </ScrollView>
+      </KeyboardScroll>
       <View style={shared.footer}>
         <GradientButton btnText={Strings.CONTINUE} indicator={form.busy} onPress={next} />
       </View>
