@@ -4,19 +4,28 @@ import type {SecretStore} from './types';
 // A push message can start the app while the device is locked, and the token must be readable then.
 const options = {keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK};
 
-const createStore = (key: string): SecretStore => ({
-  get() {
-    try {
-      return SecureStore.getItem(key, options);
-    } catch {
-      // The key store becomes unreadable when it is reset along with the screen lock. The user signs in
-      // again.
-      return null;
-    }
-  },
-  set: value => SecureStore.setItem(key, value, options),
-  remove: () => void SecureStore.deleteItemAsync(key, options).catch(() => undefined),
-});
+function createStore(key: string): SecretStore {
+  const remove = () => void SecureStore.deleteItemAsync(key, options).catch(() => undefined);
+  return {
+    get() {
+      try {
+        return SecureStore.getItem(key, options);
+      } catch {
+        // The key store becomes unreadable when it is reset along with the screen lock. The user signs in again.
+        return null;
+      }
+    },
+    set(value) {
+      try {
+        SecureStore.setItem(key, value, options);
+      } catch {
+        // Some devices' key stores fail. Signing in and paying still work, and the former value must not outlive them.
+        remove();
+      }
+    },
+    remove,
+  };
+}
 
 export const secret = createStore('auth_token');
 export const pageSecret = createStore('payment_pages');
