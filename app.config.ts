@@ -35,6 +35,8 @@ const fonts = readdirSync('src/assets/fonts')
 const locationPermission = `${tenant.name} uses your location to show what is near you and to find your address.`;
 const photosPermission = `${tenant.name} uses pictures that you choose for your profile and your reviews.`;
 const cameraPermission = `${tenant.name} uses the camera for your profile picture and for pictures with your reviews.`;
+// iOS ends an app that lacks this text when a web page, such as the support chat, lets the user record a video.
+const microphonePermission = `${tenant.name} uses the microphone if you record a video to send.`;
 
 /** App stores require an increasing build number. Version 1.2.3 becomes 1002003. */
 const buildNumber = tenant.version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
@@ -70,8 +72,13 @@ const config: ExpoConfig = {
     googleServicesFile: tenant.google.servicesFile.android,
     adaptiveIcon: {foregroundImage: tenant.pictures.adaptiveIcon, backgroundColor: tenant.colour},
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.VIBRATE'],
-    // The template and libraries request these, but the app neither overlays other apps nor tracks users for ads.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
+    // The template and libraries request these, but the app neither overlays other apps, records sound nor tracks users
+    // for ads.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.RECORD_AUDIO',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -88,7 +95,7 @@ const config: ExpoConfig = {
     ['expo-font', {fonts}],
     ['expo-splash-screen', {image: tenant.pictures.splash, backgroundColor: tenant.colour, imageWidth: 200}],
     ['expo-location', {locationWhenInUsePermission: locationPermission}],
-    ['expo-image-picker', {photosPermission, cameraPermission, microphonePermission: false}],
+    ['expo-image-picker', {photosPermission, cameraPermission, microphonePermission}],
     [
       'expo-notifications',
       {
