@@ -22,7 +22,8 @@ async function applyWantedState() {
     taskName: wanted.taskName,
     taskTitle: wanted.title,
     taskDesc: wanted.description,
-    taskIcon: {name: 'ic_launcher', type: 'mipmap'},
+    // Not the launcher icon: Android draws only the outline, which would be a filled circle.
+    taskIcon: {name: 'notification_icon', type: 'drawable'},
     color: '#ff00ff',
     // Must match the manifest: see config/printerService.ts.
     foregroundServiceType: ['connectedDevice'],
