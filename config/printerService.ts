@@ -3,10 +3,11 @@ import {AndroidConfig, withAndroidManifest} from 'expo/config-plugins';
 
 const SERVICE = 'com.asterinet.react.bgactions.RNBackgroundActionsTask';
 
+/**
+ * Permissions that the libraries don't declare themselves. Leave the Bluetooth permissions to them: without the library's
+ * `neverForLocation` flag, Android finds printers only while the app may use the location.
+ */
 const permissions = [
-  'android.permission.BLUETOOTH_CONNECT',
-  'android.permission.BLUETOOTH_SCAN',
-  'android.permission.FOREGROUND_SERVICE',
   'android.permission.FOREGROUND_SERVICE_CONNECTED_DEVICE',
   'android.permission.WAKE_LOCK',
 ];
