@@ -1,6 +1,7 @@
 import {WebView} from 'react-native-webview';
 import {buildSettings} from '@/config';
 import {KeyboardAvoider} from '../keyboard';
+import {links} from '../links';
 import type {SupportChatComponent} from './types';
 import {LOAD_FAILED, widgetPage} from './widgetPage';
 
@@ -13,6 +14,8 @@ export const SupportChat: SupportChatComponent = ({accountKey, visitor, onError}
       startInLoadingState
       onError={onError}
       onMessage={({nativeEvent}) => nativeEvent.data === LOAD_FAILED && onError()}
+      // Without this, a link in a message does nothing on Android and replaces the chat on iOS.
+      onOpenWindow={({nativeEvent}) => void links.open(nativeEvent.targetUrl)}
     />
   </KeyboardAvoider>
 );
