@@ -7,7 +7,7 @@ import {LOAD_FAILED, widgetPage} from './widgetPage';
 
 /** The provider's web widget in a web view, because it has no maintained native package. */
 export const SupportChat: SupportChatComponent = ({accountKey, visitor, onError}) => (
-  <KeyboardAvoider enabled style={{flex: 1}}>
+  <KeyboardAvoider style={{flex: 1}}>
     <WebView
       // The widget keeps the conversation in the page's storage, which needs an origin.
       source={{html: widgetPage(accountKey, visitor), baseUrl: buildSettings.backEnd}}

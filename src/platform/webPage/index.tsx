@@ -1,5 +1,6 @@
 import {Platform} from 'react-native';
 import {WebView} from 'react-native-webview';
+import {KeyboardAvoider} from '../keyboard';
 import {links} from '../links';
 import type {PageRequest, WebPageComponent} from './types';
 
@@ -12,23 +13,25 @@ function toSource({url, headers, body}: PageRequest) {
 const isWebPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
 export const WebPage: WebPageComponent = ({onNavigate, onError, ...request}) => (
-  <WebView
-    source={toSource(request)}
-    startInLoadingState
-    // Android would load a link with `target="_blank"` in a window that is never shown.
-    setSupportMultipleWindows={false}
-    // Otherwise the library only opens schemes that the app has declared, and a bank's app has a scheme of its own.
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({url, isTopFrame}) => {
-      if (!isWebPage(url)) {
-        void links.open(url);
-        return false;
-      }
-      // Android reports a URL that redirects only here.
-      if (isTopFrame) onNavigate?.(url);
-      return true;
-    }}
-    onNavigationStateChange={page => onNavigate?.(page.url)}
-    onError={() => onError?.()}
-  />
+  <KeyboardAvoider style={{flex: 1}}>
+    <WebView
+      source={toSource(request)}
+      startInLoadingState
+      // Android would load a link with `target="_blank"` in a window that is never shown.
+      setSupportMultipleWindows={false}
+      // Otherwise the library only opens schemes that the app has declared, and a bank's app has a scheme of its own.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({url, isTopFrame}) => {
+        if (!isWebPage(url)) {
+          void links.open(url);
+          return false;
+        }
+        // Android reports a URL that redirects only here.
+        if (isTopFrame) onNavigate?.(url);
+        return true;
+      }}
+      onNavigationStateChange={page => onNavigate?.(page.url)}
+      onError={() => onError?.()}
+    />
+  </KeyboardAvoider>
 );

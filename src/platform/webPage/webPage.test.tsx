@@ -4,6 +4,7 @@ import type {WebViewProps} from 'react-native-webview';
 import {WebPage} from './index';
 
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+jest.mock('../keyboard', () => ({KeyboardAvoider: 'KeyboardAvoider'}));
 
 const PAID = 'https://pay.example/payment/checkoutSuccess/t1';
 
