@@ -1,4 +1,4 @@
-import {OPTIONAL_MODULES} from './nativeModules';
+import {OPTIONAL_MODULES, type Platform} from './nativeModules';
 import {moduleRegistry, stubModule, subscription, withFallback} from './stubs';
 
 class EventEmitter {
@@ -24,11 +24,12 @@ function createModule(members: object = {}) {
 }
 
 /** Returns the `expo` global. `tenant` holds the build settings. */
-export function createExpoModules(tenant: object) {
+export function createExpoModules(platform: Platform, tenant: object) {
+  const manifest = {extra: {tenant}};
   const secrets = new Map<string, string>();
   const members: Record<string, object> = {
     ExponentConstants: {
-      manifest: {extra: {tenant}},
+      manifest: platform === 'android' ? JSON.stringify(manifest) : manifest,
       executionEnvironment: 'bare',
       experienceUrl: '',
       linkingUri: '',

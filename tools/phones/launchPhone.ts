@@ -35,7 +35,12 @@ export function launchPhone({bundle, platform, tenantCode, sandbox, onError}: Op
     ...clock.globals,
     ...renderer.globals,
     ...createNativeModules(platform, clock, onError),
-    expo: createExpoModules({...tenantSettings, shortCode: tenantCode, backEnd: ORIGIN, mapServices: ORIGIN}),
+    expo: createExpoModules(platform, {
+      ...tenantSettings,
+      shortCode: tenantCode,
+      backEnd: ORIGIN,
+      mapServices: ORIGIN,
+    }),
     // Makes React Native use the engine's promises, whose unhandled rejections Node reports.
     HermesInternal: {hasPromise: () => true, enablePromiseRejectionTracker() {}},
     TextEncoder,

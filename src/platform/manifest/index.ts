@@ -1,4 +1,10 @@
-import Constants from 'expo-constants';
+import {requireNativeModule} from 'expo';
 import type {Manifest} from './types';
 
-export const manifest: Manifest = Constants.expoConfig;
+/**
+ * `Constants.expoConfig` won't do: after a code update it is the config in the update's manifest, which may be another
+ * tenant's or missing.
+ */
+const {manifest: embedded} = requireNativeModule<{manifest: string | Manifest}>('ExponentConstants');
+
+export const manifest: Manifest = typeof embedded === 'string' ? JSON.parse(embedded) : embedded; // JSON on Android
