@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {pay} from '@/models/payment/pay';
@@ -37,4 +37,14 @@ test('shows the plan although the user has left the paid page before the purchas
 test('does not take a response without the plan for a change of its price', async () => {
   sandbox.network.rules.push({path: '/user/subscription/selectPlan', kind: 'noData', times: 1});
   await expect(pay(planPurpose)).rejects.toThrow(Strings.UNEXPECTED_ERROR);
+});
+
+test('a plan without a price cannot be subscribed to', async () => {
+  jest
+    .spyOn(Actions, 'selectSpecificSubscriptionPlan')
+    .mockResolvedValue({status: 'Success', data: {sub_plan: {id: 2, slug: 'family-table', price: null}}});
+  await openScreen({subscriptions: () => Subscriptions2}, 'subscriptions', undefined);
+  fireEvent.press(await screen.findByRole('button', {name: `${Strings.SUBSCRIBE}: Family table`}));
+  await screen.findByText(Strings.UNEXPECTED_ERROR);
+  expect(screen.queryByText(Strings.DEBIT_FROM)).toBeNull();
 });

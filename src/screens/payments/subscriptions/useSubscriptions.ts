@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {ApiError, requireData} from '@/api/apiError';
-import {cents} from '@/domain/money';
+import type {Numeric} from '@/domain/flag';
+import {cents, hasAmount} from '@/domain/money';
 import {isPaid} from '@/domain/payment/attempt';
 import {isSameOption} from '@/domain/payment/options';
 import type {PaymentOption} from '@/domain/payment/records';
@@ -25,7 +26,7 @@ export type SubscriptionOptions = {
   postalCodeEnabled?: boolean;
 };
 
-type Selection = {plan: SubscriptionPlan; methods: PaymentOption[]};
+type Selection = {plan: SubscriptionPlan & {price: Numeric}; methods: PaymentOption[]};
 
 async function loadPlans() {
   const {all_plans, subscription} = requireData((await Actions.getAllSubscriptions()).data);
@@ -36,7 +37,8 @@ async function loadSelection(slug: string): Promise<Selection> {
   const {status, message, data} = await Actions.selectSpecificSubscriptionPlan([slug]);
   if (status !== 'Success' && message) throw new ApiError('refused', message);
   const plan = requireData(status === 'Success' ? data?.sub_plan : undefined);
-  return {plan, methods: data?.payment_options ?? []};
+  const price = requireData(hasAmount(plan.price) ? plan.price : undefined); // or it could be bought for nothing
+  return {plan: {...plan, price}, methods: data?.payment_options ?? []};
 }
 
 /** The plans, the user's subscription, and the sheet in which a plan is paid. */
@@ -79,7 +81,7 @@ export function useSubscriptions(options: SubscriptionOptions) {
       option,
       way,
       cents: cents(price),
-      request: {planId, slug, price: price ?? 0},
+      request: {planId, slug, price},
       getCardToken,
     });
   }
