@@ -107,6 +107,27 @@ test('changes name, e-mail, photo and password, then logs in with the new creden
   await expect(phone.text('Lena Rossi')).toBeVisible();
 });
 
+test('going back after the session has expired shows nothing typed or saved in the profile', async ({
+  phone,
+  page,
+  sandbox,
+}) => {
+  await phone.launch({as: 'customer', open: 'myProfile'});
+  await phone.fill('Your name', 'Mia Frei');
+  await phone.press('Country CH +41');
+  await phone.fill('Search', 'Germany');
+  await phone.press(/^Germany/);
+  await sandbox.fail('/update/profile', 'sessionExpired');
+  await phone.press('SAVE CHANGES');
+  await phone.press('Ok');
+  await expect(phone.text('Create Your Account')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(phone.button('Country CH +41')).toBeVisible();
+  for (const placeholder of ['Your name', 'Your email', 'Your phone number']) {
+    await expect(phone.input(placeholder)).toHaveValue('');
+  }
+});
+
 test('a guest changes location, appearance, currency and language, and the settings persist', async ({
   phone,
   page,

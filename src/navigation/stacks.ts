@@ -133,7 +133,12 @@ export const celebrityStack: readonly RouteEntry[] = [
 
 export const accountsStack: readonly RouteEntry[] = [
   {name: 'accounts', screen: S.Account, designs: {2: S.Account2, 3: S.Account3, 4: S.Account3}},
-  {name: 'myProfile', screen: S.MyProfile, designs: {2: S.MyProfile2, 3: S.MyProfile3}},
+  {
+    name: 'myProfile',
+    screen: S.MyProfile,
+    designs: {2: S.MyProfile2, 3: S.MyProfile3},
+    options: {remountOnSignOut: true},
+  },
   {name: 'settings', screen: S.Settings},
   {name: 'AttachPrinter', screen: S.PrinterConnection},
 

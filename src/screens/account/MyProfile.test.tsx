@@ -47,13 +47,6 @@ test('shows the saved name even if the response lacks it', async () => {
   expect(selectUser(AppStore.getState())?.email).toBe('mia@example.com');
 });
 
-test('nothing typed or saved is shown after sign-out', async () => {
-  await open('MyProfile');
-  fireEvent.changeText(screen.getByDisplayValue('Mia Baumann'), 'Mia Frei');
-  act(() => Actions.userLogout());
-  expect(screen.queryByDisplayValue(/./)).toBeNull();
-});
-
 test.each(designs)('%s: shows an error when the picked image cannot be read', async design => {
   await open(design);
   jest.spyOn(imagePicker, 'openPicker').mockRejectedValue(new Error('Cannot read this picture'));

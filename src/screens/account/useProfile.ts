@@ -8,7 +8,6 @@ import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {useAddressBook} from '@/models/places/useAddressBook';
 import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
-import {useOnSessionChange} from '@/models/requests/useOnSessionChange';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
 import {showError, showSuccess} from '@/utils/feedback/messages';
@@ -16,7 +15,7 @@ import {tapGuard} from '@/utils/tapGuard';
 
 const emptyPasswords = {password: '', newPassword: '', confirmPassword: ''};
 
-export type ProfileOptions = {
+type ProfileOptions = {
   /** Lets a user who has no name or e-mail address, as after a sign-up by phone, save without entering one. */
   allowsMissingDetails?: boolean;
   /** The headers for adding, editing and deleting an address. */
@@ -26,18 +25,13 @@ export type ProfileOptions = {
 /** The model of the profile screen. `user` holds the saved values, the forms hold the unsaved ones. */
 export function useProfile({allowsMissingDetails = false, addressHeaders}: ProfileOptions = {}) {
   const user = useAppSelector(selectUser);
-  const savedInfo = {
+  const infoForm = useForm({
     name: user?.name ?? '',
     email: user?.email ?? '',
     phoneNumber: String(user?.phone_number ?? ''),
-  };
-  const infoForm = useForm(savedInfo);
+  });
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
   const passwordForm = useForm(emptyPasswords);
-  useOnSessionChange(() => {
-    infoForm.reset(savedInfo);
-    passwordForm.reset(emptyPasswords);
-  });
   const {busy, run} = useBusy();
   const addressBook = useAddressBook(run, addressHeaders);
 
