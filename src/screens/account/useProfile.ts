@@ -44,7 +44,8 @@ export function useProfile({allowsMissingDetails = false, addressHeaders}: Profi
     addressBook,
 
     saveInfo() {
-      const {name, email, phoneNumber} = infoForm.values;
+      const {email, phoneNumber} = infoForm.values;
+      const name = infoForm.values.name.trim();
       const details = {
         ...((!allowsMissingDetails || name || user?.name) && {name}),
         ...((!allowsMissingDetails || email || user?.email) && {email}),
