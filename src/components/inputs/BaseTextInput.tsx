@@ -8,16 +8,21 @@ import {normalizeInput} from '@/utils/text';
 export type BaseTextInputProps = ComponentProps<typeof TextInput> & {
   /** Accepted and ignored: secure inputs keep their font on Android without help. */
   withRef?: boolean;
+  /** Removed from a phone number that is pasted or filled in with it. */
+  callingCode?: string;
 };
 
-/** Users type and paste phone numbers with spaces, brackets and a plus sign. */
-function normalize(text: string, inputMode: BaseTextInputProps['inputMode']) {
+/** Keyboards add a space after a suggested e-mail address. Phone numbers are pasted as in "+41 (0)79 123 45 67". */
+function normalize(text: string, {inputMode, callingCode}: BaseTextInputProps) {
   if (!inputMode) return text;
-  return inputMode === 'tel' ? normalizeInput(text).replace(/\D/g, '') : normalizeInput(text);
+  const normalized = normalizeInput(text);
+  if (inputMode === 'email') return normalized.replace(/\s/g, '');
+  if (inputMode !== 'tel') return normalized;
+  return normalized.replace(`+${callingCode}`, '').replace('(0)', '').replace(/\D/g, '');
 }
 
 /** The themed, frameless `TextInput` inside every input component. An `inputMode` also normalises what is typed. */
-export function BaseTextInput({style, withRef: _, onChangeText, ...rest}: BaseTextInputProps) {
+export function BaseTextInput({style, withRef: _, callingCode, onChangeText, ...rest}: BaseTextInputProps) {
   const {accent, dark, textMuted} = useTheme();
   const styles = useStyles();
   return (
@@ -28,7 +33,7 @@ export function BaseTextInput({style, withRef: _, onChangeText, ...rest}: BaseTe
       submitBehavior={rest.multiline ? undefined : 'blurAndSubmit'}
       accessibilityLabel={rest.placeholder}
       {...rest}
-      onChangeText={text => onChangeText?.(normalize(text, rest.inputMode))}
+      onChangeText={text => onChangeText?.(normalize(text, {...rest, callingCode}))}
       // The placeholder follows the app's direction; typed text follows its own script.
       style={[styles.input, rest.multiline && styles.multiline, !rest.value && styles.empty, style]}
     />

@@ -33,6 +33,7 @@ export function FilledPhoneInput({
           label={placeholder}
           value={phoneNumber}
           onChangeText={onChangePhone}
+          callingCode={callingCode}
           inputMode="tel"
           autoComplete="tel-national"
           {...inputProps}

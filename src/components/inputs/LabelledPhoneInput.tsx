@@ -53,6 +53,7 @@ export function LabelledPhoneInput({
           <BaseTextInput
             value={phoneNumber}
             onChangeText={onChangePhone}
+            callingCode={callingCode}
             accessibilityLabel={placeholder}
             inputMode="tel"
             autoComplete="tel-national"

@@ -47,6 +47,7 @@ export function PhoneNumberInput({
         <BaseTextInput
           value={phoneNumber}
           onChangeText={onChangePhone}
+          callingCode={callingCode}
           inputMode="tel"
           autoComplete="tel-national"
           {...inputProps}

@@ -62,6 +62,14 @@ describe.each<[string, InputKit]>([
     for (const [label, , text] of steps) expect(input(label)).toHaveDisplayValue(text);
   });
 
+  test('accepts an e-mail address and a phone number as keyboards and contacts provide them', () => {
+    renderWithStore(<SignupForm kit={kit} />);
+    fireEvent.changeText(input('E-mail'), 'mia@example.com ');
+    fireEvent.changeText(input('Phone'), '+41 (0)79 123 45 67');
+    expect(input('E-mail')).toHaveDisplayValue('mia@example.com');
+    expect(input('Phone')).toHaveDisplayValue('791234567');
+  });
+
   test('the return key focuses the next field without closing the keyboard', () => {
     renderWithStore(<SignupForm kit={kit} />);
     for (const [label, next] of [
