@@ -6,6 +6,7 @@ afterEach(() => Strings.setLanguage('en'));
 const validForms: FormFields[] = [
   {},
   {name: 'Ann', email: 'ann@example.com', phoneNumber: '791234567', password: 'secret'},
+  {name: '王伟', message: '我要退款'},
   {email: 'emptyValid', phoneNumber: 'emptyValid'},
   {phoneNumber: '05'},
   {phoneNumber: '10000'},
@@ -20,6 +21,7 @@ test.each(validForms)('%j is valid', form => {
 const invalidForms: [FormFields, string][] = [
   [{name: '   '}, 'Please enter your name'],
   [{name: ' An '}, 'Please enter valid name'],
+  [{name: '王'}, 'Please enter valid name'],
   [{username: '', name: ''}, 'Please enter your name'],
   [{street: 'Quai 1', city: ''}, 'Please enter your City'],
   [{email: undefined}, 'Please enter your e-mail'],

@@ -13,11 +13,14 @@ type TextOptions = {
 
 const sentence = (...parts: string[]) => parts.join(' ');
 
+/** Counts Chinese, Japanese and Korean characters twice: many names and short messages have only two to five. */
+const lengthOf = (text: string) => text.replace(/[\u3040-\u30FF\u3400-\u9FFF\uAC00-\uD7AF]/g, '00').length;
+
 /** Requires more than whitespace. Labels and messages are functions, so that they use the current language. */
 const requiredText =
   (label: () => string, {your = true, minLength = 0, tooShort}: TextOptions = {}): Validator =>
   value => {
-    const {length} = value.trim();
+    const length = lengthOf(value.trim());
     if (length === 0) {
       return your
         ? sentence(Strings.PLEASE_ENTER, Strings.YOUR, label())
