@@ -1,6 +1,19 @@
 import type {Translations} from '../table';
 
 export const payment = {
+  /** The button acts at once. In many languages plain CANCEL reads like "never mind". */
+  CANCEL_SUBSCRIPTION: {
+    en: 'Cancel',
+    ar: 'إلغاء الاشتراك',
+    es: 'Darse de baja',
+    de: 'Kündigen',
+    fr: 'Résilier',
+    tr: 'İptal Et',
+    sv: 'Säg upp',
+    zh: '取消订阅',
+    ru: 'Отписаться',
+    pt: 'Encerrar',
+  },
   DISMISS: {
     en: 'Dismiss',
     ar: 'تجاهل',

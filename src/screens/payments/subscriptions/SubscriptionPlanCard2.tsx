@@ -70,7 +70,11 @@ export function CurrentPlanCard2({plan, subscription, state, canRenew, onPay, on
             onPress={onPay}
             containerStyle={styles.pay}
           />
-          <BorderedButton btnText={Strings.CANCEL} onPress={onCancel} containerStyle={styles.cancel} />
+          <BorderedButton
+            btnText={Strings.CANCEL_SUBSCRIPTION}
+            onPress={onCancel}
+            containerStyle={styles.cancel}
+          />
         </View>
       ) : null}
     </>
@@ -147,6 +151,6 @@ const useStyles = makeStyles(t => ({
   date: t.type('bold', 12, WHITE),
   buttons: {flexDirection: 'row', gap: moderateScale(10)},
   pay: {flex: 1},
-  // As wide as its label, which is one word and can't wrap.
+  // As wide as its label, which is often one word and can't wrap.
   cancel: {width: 'auto', minWidth: '35%'},
 }));
