@@ -47,7 +47,7 @@ export const booking = {
     sv: 'Upphämtning',
     zh: '取件点',
     ru: 'Откуда',
-    pt: 'Recolha',
+    pt: 'Coleta',
   },
   STOP_DROP_OFF: {
     en: 'Drop off',
@@ -95,7 +95,7 @@ export const booking = {
     sv: 'Antal artiklar:',
     zh: '数量：',
     ru: 'Количество:',
-    pt: 'N.º de artigos:',
+    pt: 'N.º de itens:',
   },
   NO_ANSWER: {
     en: 'NA',
@@ -131,7 +131,7 @@ export const booking = {
     sv: 'Ladda upp bild',
     zh: '上传图片',
     ru: 'Загрузить фото',
-    pt: 'Carregar imagem',
+    pt: 'Enviar imagem',
   },
   PHOTO_UPLOAD_FAILED: {
     en: 'Upload failed. Tap to try again.',
@@ -155,6 +155,6 @@ export const booking = {
     sv: 'Upphämtningstiden har passerat och ändrades till nu.',
     zh: '预约时间已过，已改为现在。',
     ru: 'Время подачи прошло, поэтому оно изменено на текущее.',
-    pt: 'A hora de recolha já passou e foi alterada para agora.',
+    pt: 'O horário de partida já passou e foi alterado para agora.',
   },
 } satisfies Translations;

@@ -23,7 +23,7 @@ export const menu = {
     sv: 'Dela',
     zh: '分享',
     ru: 'Поделиться',
-    pt: 'Partilhar',
+    pt: 'Compartilhar',
   },
   SERVICE_CONTINUE: {
     en: 'Countinue',
