@@ -2,11 +2,10 @@ import {Actions, type HeaderOptions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
 import {Strings} from '@/languages/strings';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
-import {pickAvatar} from '@/models/account/pickAvatar';
 import {useForm} from '@/models/forms/useForm';
 import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
+import {pickImage} from '@/models/pictures/cameraHandler';
 import {useAddressBook} from '@/models/places/useAddressBook';
-import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
@@ -87,7 +86,7 @@ export function useProfile({allowsMissingDetails = false, addressHeaders}: Profi
     },
 
     async changeAvatar() {
-      const avatar = user && (await pickAvatar().catch(showApiError));
+      const avatar = user && (await pickImage({round: true}))?.data;
       if (!avatar) return;
       void run(async () => {
         const updateUser = createUserUpdater();
