@@ -26,9 +26,14 @@ export const Fields = <Name extends string>({
   names,
   ...props
 }: Props<Name> & {names: readonly NoInfer<Name>[]}) =>
-  names.map(name => <Field key={name} name={name} {...props} />);
+  names.map((name, i) => <Field key={name} name={name} next={names[i + 1]} {...props} />);
 
-function Field<Name extends string>({form, name, labelsAbove}: Props<Name> & {name: Name}) {
+function Field<Name extends string>({
+  form,
+  name,
+  next,
+  labelsAbove,
+}: Props<Name> & {name: Name; next?: Name}) {
   const styles = useStyles();
   const field: SignupField = form.fields[name];
   if (!('label' in field)) return null;
@@ -60,7 +65,7 @@ function Field<Name extends string>({form, name, labelsAbove}: Props<Name> & {na
     );
   }
 
-  const {value, onChangeText, ...rest} = form.field(name);
+  const {value, onChangeText, ...rest} = form.field(name, next);
   const shared = {...rest, accessibilityLabel: label, marginBottom: 0};
   const placeholder = field.placeholder ? Strings[field.placeholder] : labelsAbove ? '' : label;
   const input =
