@@ -1,21 +1,21 @@
 import type {SearchResult} from '@/domain/catalogue/product';
 import type {Vendor} from '@/domain/catalogue/vendor';
-import {DomainConstants} from '@/domain/constants';
+import {DomainConstants as D} from '@/domain/constants';
 import {isSet} from '@/domain/flag';
-import {vendorTarget, type Target} from './homeTargets';
+import {categoryTarget, vendorTarget, type Target} from './homeTargets';
 
-/**
- * Returns the route for a search result. A category of neither vendors nor products belongs to the courier
- * service.
- */
+/** A result may lack any of its names. */
+export const resultName = ({dataname, title, name}: SearchResult) => dataname || title || name || '';
+
+const pushTarget = (route: Target['route'], data: object): Target => ({route, params: {data}, push: true});
+
+/** Returns the route for a search result. */
 export function searchTarget(result: SearchResult): Target | undefined {
-  const {id, dataname: name} = result;
-  const pushTarget = (route: Target['route'], data: object): Target => ({route, params: {data}, push: true});
+  const {id} = result;
+  const name = resultName(result);
   switch (result.response_type) {
     case 'category':
-      if (result.type?.redirect_to === DomainConstants.VENDOR) return pushTarget('vendor', {id, name});
-      if (result.type?.redirect_to === DomainConstants.PRODUCT) return pushTarget('productList', {id, name});
-      return {route: 'delivery', params: {data: result}};
+      return searchedCategoryTarget(result, name);
     case 'brand':
       return pushTarget('BrandProducts', {id, name});
     case 'vendor':
@@ -27,14 +27,25 @@ export function searchTarget(result: SearchResult): Target | undefined {
   }
 }
 
-/** Like `searchTarget`, for the paged search. It reads a category's own `redirect_to`, and has no courier route. */
-export function pagedSearchTarget(result: SearchResult): Target | undefined {
-  const {response_type, redirect_to} = result;
-  if (redirect_to === DomainConstants.SUBCATEGORY)
-    return {route: 'VendorDetail', params: {data: {item: result}}};
-  const hasList = redirect_to === DomainConstants.VENDOR || redirect_to === DomainConstants.PRODUCT;
-  if (response_type === 'category' && !hasList) return undefined;
-  return searchTarget({...result, type: {redirect_to}});
+/** A category opens the same screen as on the home page, except that a courier category shows its notice first. */
+function searchedCategoryTarget(result: SearchResult, name: string): Target | undefined {
+  const {id} = result;
+  const redirect_to = result.redirect_to || result.type?.redirect_to;
+  switch (redirect_to) {
+    case D.VENDOR:
+      return pushTarget('vendor', {id, name});
+    case D.PRODUCT:
+    case D.CATEGORY:
+    case D.ONDEMANDSERVICE:
+    case D.LAUNDRY:
+      return pushTarget('productList', {id, name});
+    case D.SUBCATEGORY:
+    case D.BRAND:
+    case D.CELEBRITY:
+      return categoryTarget({id, name, redirect_to}, {from: 'home', signedIn: true});
+    default:
+      return {route: 'delivery', params: {data: result}};
+  }
 }
 
 /** Returns the route for a recommended vendor. */

@@ -3,6 +3,7 @@ import {Image, Text, View} from 'react-native';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {SearchInput} from '@/components/inputs/SearchInput';
 import {List} from '@/components/lists/List';
+import {TryAgain} from '@/components/lists/TryAgain';
 import {Animation} from '@/components/loaders/Animation';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
@@ -10,7 +11,7 @@ import type {SearchResult} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
 import {openTarget} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {searchTarget} from '@/routing/searchTarget';
+import {resultName, searchTarget} from '@/routing/searchTarget';
 import {LoaderAnimations} from '@/theme/animations';
 import {useCommonStyles} from '@/theme/common';
 import {mirrored} from '@/theme/direction';
@@ -21,7 +22,7 @@ import {useSearch} from './useSearch';
 
 /** Searches categories, brands, vendors and products, globally or within the list it was opened from. */
 export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['SearchProductVendorItem']>) {
-  const {text, search, results, hasNoResults} = useSearch(route.params?.data);
+  const {text, search, results, hasFailed} = useSearch(route.params?.data);
   const styles = useStyles();
   const common = useCommonStyles();
   return (
@@ -37,17 +38,19 @@ export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['
         rightIconPress={() => search('')}
         containerStyle={styles.input}
       />
-      {results.length ? (
+      {results?.length ? (
         <List
           data={results}
           renderItem={({item}) => <ResultRow result={item} />}
           contentContainerStyle={styles.results}
         />
+      ) : hasFailed ? (
+        <TryAgain onPress={() => search(text)} />
       ) : (
         <View style={styles.placeholder}>
           <Animation source={LoaderAnimations.searchLoader} loop style={styles.animation} />
           {/* The animation keeps looping, so without this message the search would look unfinished. */}
-          {hasNoResults ? <Text style={styles.noResults}>{Strings.NODATAFOUND}</Text> : null}
+          {results ? <Text style={styles.noResults}>{Strings.NODATAFOUND}</Text> : null}
         </View>
       )}
     </ScreenWrapper>
@@ -59,7 +62,7 @@ function ResultRow({result}: {result: SearchResult}) {
   return (
     <Tap onPress={() => openTarget(searchTarget(result))} style={styles.row}>
       <Text numberOfLines={2} style={styles.name}>
-        {result.dataname || result.title}
+        {resultName(result)}
       </Text>
       <Image source={ImageMap.sideUpwordArrow} style={[styles.arrow, mirrored]} />
     </Tap>

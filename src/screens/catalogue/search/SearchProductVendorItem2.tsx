@@ -11,10 +11,11 @@ import {Tap} from '@/components/Tap';
 import type {SearchResult} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
+import {resultName} from '@/routing/searchTarget';
 import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
-import {resultName, SearchSuggestions} from './SearchSuggestions';
+import {SearchSuggestions} from './SearchSuggestions';
 import {usePagedSearch} from './usePagedSearch';
 
 const IMAGE_SIZE = 40;

@@ -3,17 +3,14 @@ import {Actions} from '@/actions/actions';
 import {VendorGridCard} from '@/components/cards/VendorGridCard';
 import {HorizontalList} from '@/components/lists/HorizontalList';
 import {Tap} from '@/components/Tap';
-import type {SearchResult} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
 import {openTarget} from '@/routing/navigate';
-import {recommendedVendorTarget} from '@/routing/searchTarget';
+import {recommendedVendorTarget, resultName} from '@/routing/searchTarget';
 import {selectHomeData} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {gutter, moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-
-export const resultName = ({dataname, title, name}: SearchResult) => dataname || title || name || '';
 
 type Props = {onSearch: (text: string) => void};
 

@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 import {Actions} from '@/actions/actions';
 import type {SearchResult} from '@/domain/catalogue/product';
-import {pagedSearchTarget} from '@/routing/searchTarget';
+import {searchTarget} from '@/routing/searchTarget';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
 import {AppStore, dispatch} from '@/store/store';
@@ -72,8 +72,8 @@ test.each<[Omit<SearchResult, 'id'>, string | undefined]>([
   [{response_type: 'category', redirect_to: 'Vendor', type: {redirect_to: 'Product'}}, 'vendor'],
   [{response_type: 'category', redirect_to: 'Product'}, 'productList'],
   [{response_type: 'category', redirect_to: 'Subcategory'}, 'VendorDetail'],
-  [{response_type: 'category', redirect_to: 'Pickup/Delivery', type: {redirect_to: 'Vendor'}}, undefined],
+  [{response_type: 'category', redirect_to: 'Laundry'}, 'productList'],
+  [{response_type: 'category', redirect_to: 'Brand'}, 'categoryBrands'],
+  [{response_type: 'category', redirect_to: 'Pickup/Delivery'}, 'delivery'],
   [{response_type: 'brand'}, 'BrandProducts'],
-])('the result %j opens %s', (result, route) =>
-  expect(pagedSearchTarget({id: 1, ...result})?.route).toBe(route),
-);
+])('the result %j opens %s', (result, route) => expect(searchTarget({id: 1, ...result})?.route).toBe(route));

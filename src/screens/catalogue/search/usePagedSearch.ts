@@ -6,7 +6,7 @@ import {usePages} from '@/models/lists/usePages';
 import {getCurrentLocationFromApi} from '@/models/places/currentLocation';
 import type {Point} from '@/platform/position/types';
 import {openTarget} from '@/routing/navigate';
-import {pagedSearchTarget} from '@/routing/searchTarget';
+import {searchTarget} from '@/routing/searchTarget';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {fetchSearchResults} from './fetchSearchResults';
@@ -52,7 +52,7 @@ export function usePagedSearch(scope: SearchParams | undefined) {
     pages: {...pages, loading: pages.loading || !query},
     open(result: SearchResult) {
       Actions.addSearchResults(result);
-      openTarget(pagedSearchTarget(result));
+      openTarget(searchTarget(result));
     },
   };
 }

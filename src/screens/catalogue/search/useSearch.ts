@@ -7,18 +7,23 @@ import {fetchSearchResults} from './fetchSearchResults';
 /** Searches on every keystroke, without debouncing, and drops stale responses. */
 export function useSearch(scope: SearchParams | undefined) {
   const [text, setText] = useState('');
-  const [results, setResults] = useState<readonly SearchResult[]>([]);
-  const [hasNoResults, setHasNoResults] = useState(false);
+  const [results, setResults] = useState<readonly SearchResult[]>();
+  const [hasFailed, setHasFailed] = useState(false);
   const [tracker] = useState(createRequestTracker);
 
   async function search(keyword: string) {
     const isLatest = tracker.start();
     setText(keyword);
-    // No error is shown, because the next keystroke searches again.
     const matches = keyword ? await fetchSearchResults(scope, {keyword}).catch(() => undefined) : undefined;
     if (!isLatest()) return;
-    setResults(matches ?? []);
-    setHasNoResults(matches?.length === 0);
+    setResults(matches);
+    setHasFailed(keyword !== '' && !matches);
   }
-  return {text, search, results, hasNoResults};
+  return {
+    text,
+    search,
+    /** Undefined until a search has succeeded. */
+    results,
+    hasFailed,
+  };
 }
