@@ -84,7 +84,7 @@ function SavedLocationButton() {
 function addressKind({type, type_name}: HomeLocation): string | undefined {
   if (!Number(type)) return undefined;
   if (Number(type) === 3) return type_name || Strings.UNKNOWN;
-  return Number(type) === 2 ? Strings.WORK : Strings.HOME;
+  return Number(type) === 2 ? Strings.WORK : Strings.HOME_1;
 }
 
 const useStyles = makeStyles(t => ({
