@@ -1,6 +1,7 @@
 import {Image, Text, View, type ImageSourcePropType} from 'react-native';
 import {isSet} from '@/domain/flag';
 import type {HomeLocation} from '@/domain/place/records';
+import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -23,7 +24,7 @@ export function LocationHeaderBar({leftIcon, location}: Props) {
         <Tap onPress={() => openRoute('Location', {type: 'Home1'})} style={styles.chip}>
           <Image source={ImageMap.redLocation} style={styles.pin} resizeMode="contain" />
           <Text numberOfLines={1} style={styles.address}>
-            {location?.address}
+            {location?.address || Strings.LOCATION}
           </Text>
         </Tap>
       ) : null}

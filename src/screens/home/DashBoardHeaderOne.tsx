@@ -32,14 +32,10 @@ export function LocationButton() {
   const styles = useStyles();
   const {address} = useAppSelector(selectLocation);
   return (
-    <Tap
-      accessibilityLabel={address || Strings.LOCATION}
-      onPress={() => openRoute('Location', {type: 'Home1'})}
-      style={styles.location}
-    >
+    <Tap onPress={() => openRoute('Location', {type: 'Home1'})} style={styles.location}>
       <Image source={ImageMap.locationSmall} style={styles.pin} resizeMode="contain" />
       <Text numberOfLines={1} style={styles.address}>
-        {address}
+        {address || Strings.LOCATION}
       </Text>
     </Tap>
   );
