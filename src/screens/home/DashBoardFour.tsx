@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {VendorRowCard} from '@/components/cards/VendorRowCard';
 import {HorizontalList} from '@/components/lists/HorizontalList';
+import {NoDataView} from '@/components/lists/NoDataView';
 import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
@@ -113,7 +114,7 @@ function Categories({data, isLoading, isStale, hasFailed, load, onPressCategory}
       </SkeletonPulse>
     );
   }
-  if (!data.categories?.length) return null;
+  if (!data.categories?.length) return data.vendors?.length ? null : <NoDataView />;
   return (
     <HorizontalList
       data={data.categories}

@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {NoDataView} from '@/components/lists/NoDataView';
 import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
@@ -56,10 +57,11 @@ function Categories({data, isLoading, isStale, hasFailed, load, onPressCategory}
       </SkeletonPulse>
     );
   }
+  if (!data.categories?.length) return <NoDataView />;
   return (
     <View style={isStale && styles.stale}>
       <SpanGrid
-        data={mosaic(data.categories ?? []).slice(0, isComplete ? undefined : FIRST_TILES)}
+        data={mosaic(data.categories).slice(0, isComplete ? undefined : FIRST_TILES)}
         columns={COLUMNS}
         renderItem={({item}, size) => (
           <CategoryBlurTile data={item} text={item.name} size={size} onPress={() => onPressCategory(item)} />
