@@ -22,6 +22,7 @@ const invalidForms: [FormFields, string][] = [
   [{name: '   '}, 'Please enter your name'],
   [{name: ' An '}, 'Please enter valid name'],
   [{name: '王'}, 'Please enter valid name'],
+  [{password: '我的密码'}, 'Password requires minimum 6 characters'],
   [{username: '', name: ''}, 'Please enter your name'],
   [{street: 'Quai 1', city: ''}, 'Please enter your City'],
   [{email: undefined}, 'Please enter your e-mail'],

@@ -8,7 +8,6 @@ type TextOptions = {
   /** False leaves "your" out of "Please enter your …". */
   your?: boolean;
   minLength?: number;
-  tooShort?: () => string;
 };
 
 const sentence = (...parts: string[]) => parts.join(' ');
@@ -18,7 +17,7 @@ const lengthOf = (text: string) => text.replace(/[\u3040-\u30FF\u3400-\u9FFF\uAC
 
 /** Requires more than whitespace. Labels and messages are functions, so that they use the current language. */
 const requiredText =
-  (label: () => string, {your = true, minLength = 0, tooShort}: TextOptions = {}): Validator =>
+  (label: () => string, {your = true, minLength = 0}: TextOptions = {}): Validator =>
   value => {
     const length = lengthOf(value.trim());
     if (length === 0) {
@@ -26,8 +25,13 @@ const requiredText =
         ? sentence(Strings.PLEASE_ENTER, Strings.YOUR, label())
         : sentence(Strings.PLEASE_ENTER, label());
     }
-    return length < minLength && (tooShort?.() ?? sentence(Strings.PLEASE_ENTER_VALID, label()));
+    return length < minLength && sentence(Strings.PLEASE_ENTER_VALID, label());
   };
+
+const requiredPassword =
+  (tooShort: () => string): Validator =>
+  (value, form) =>
+    requiredText(() => Strings.PASSWORD)(value, form) || (value.trim().length < 6 && tooShort());
 
 const requiredSelection =
   (label: string): Validator =>
@@ -57,14 +61,8 @@ const validators = {
       ? Strings.PLEASE_ENTER_YOUR_PHONE_NUMBER
       : !PHONE_PATTERN.test(value) && Strings.PLEASE_ENTER_VALID_PHONE_NUMBER,
   otp: requiredText(() => Strings.OTP),
-  password: requiredText(() => Strings.PASSWORD, {
-    minLength: 6,
-    tooShort: () => Strings.PASSWORD_REQUIRE_SIX_CHARACTRES,
-  }),
-  newPassword: requiredText(() => Strings.PASSWORD, {
-    minLength: 6,
-    tooShort: () => Strings.NEW_PASSWORD_REQUIRE_SIX_CHARACTRES,
-  }),
+  password: requiredPassword(() => Strings.PASSWORD_REQUIRE_SIX_CHARACTRES),
+  newPassword: requiredPassword(() => Strings.NEW_PASSWORD_REQUIRE_SIX_CHARACTRES),
   confirmPassword: (value, form) =>
     requiredText(() => Strings.CONFIRM_PASSWORD)(value, form) ||
     (value !== form.newPassword && Strings.PASSWORD_NOT_MATCH),
