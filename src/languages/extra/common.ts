@@ -37,18 +37,6 @@ export const common = {
     ru: 'Сегодня',
     pt: 'Hoje',
   },
-  SHOW_LESS: {
-    en: 'Show less',
-    ar: 'عرض أقل',
-    es: 'Mostrar menos',
-    de: 'Weniger anzeigen',
-    fr: 'Afficher moins',
-    tr: 'Daha az göster',
-    sv: 'Visa färre',
-    zh: '收起',
-    ru: 'Свернуть',
-    pt: 'Mostrar menos',
-  },
   SHOW_PASSWORD: {
     en: 'Show password',
     ar: 'إظهار كلمة المرور',
