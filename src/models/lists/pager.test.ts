@@ -54,6 +54,16 @@ test('loads pages in order, one at a time and throttled', async () => {
   expect(requests).toHaveLength(3); // the empty page ended the list
 });
 
+test('after a failed first page, only a retry loads it again', async () => {
+  const {pager, load, requests, pages} = setup();
+  void pager.reset(load);
+  await requests[0]!.fail();
+  void pager.loadMore(load);
+  expect([requests.length, pages().failed]).toEqual([1, true]);
+  void pager.retry(load);
+  expect(requests).toHaveLength(2);
+});
+
 test('retries a failed page', async () => {
   const {pager, load, requests, rows, pages, errors, advanceClock} = setup();
   void pager.reset(load);

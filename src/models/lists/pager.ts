@@ -142,7 +142,8 @@ export function createPager<Row>(
      */
     async loadMore(load: LoadPage<Row>): Promise<void> {
       clearTimeout(loadMoreTimer);
-      if (pages.loading || pages.refreshing || pages.loadingMore || reachedEnd) return;
+      // An emptied list fires `onEndReached` too, but a failed first page waits for `retry`.
+      if (loadedPages === 0 || pages.refreshing || pages.loadingMore || reachedEnd) return;
       // Superseding a revalidation would leave the stale rows in the list.
       const delay = isRevalidating() ? LOAD_MORE_INTERVAL_MS : lastLoadAt + LOAD_MORE_INTERVAL_MS - now();
       if (delay > 0) return void (loadMoreTimer = setTimeout(() => void this.loadMore(load), delay));
