@@ -7,7 +7,7 @@ import {ScrollStrip} from '@/components/lists/ScrollStrip';
 import {TryAgain} from '@/components/lists/TryAgain';
 import type {CartLine} from '@/domain/cart/records';
 import {isScheduled, productTitle} from '@/domain/menu/menuItem';
-import {formatDay, isStartPast, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
+import {formatDay, isStartPast, storedStart, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
 import {currentLanguage, Strings} from '@/languages/strings';
 import {fetchCart} from '@/models/cart/cartRequests';
 import {useRequest} from '@/models/requests/useRequest';
@@ -26,6 +26,9 @@ const DAYS_PER_PAGE = 21;
 /** The slots open scrolled to the morning rather than to midnight. */
 const MORNING = '09:00';
 
+const hasStart = ({scheduled_date_time}: CartLine) =>
+  storedStart(scheduled_date_time, new Date()).time !== undefined;
+
 type Props = {onStartChange: (lineId: number, isComplete: boolean) => void};
 
 /** Offers a day and a time for every scheduled service in the cart. */
@@ -34,7 +37,11 @@ export function ScheduleStep({onStartChange}: Props) {
   const type = useAppSelector(selectServiceMode);
   const lines = useRequest(async () => {
     const groups = (await fetchCart({type})).data?.products ?? [];
-    return groups.flatMap(group => group.vendor_products ?? []).filter(line => isScheduled(line.product));
+    const scheduled = groups
+      .flatMap(group => group.vendor_products ?? [])
+      .filter(line => isScheduled(line.product));
+    // The service just added comes last in the cart, below the fold if others have been booked before.
+    return [...scheduled.filter(line => !hasStart(line)), ...scheduled.filter(hasStart)];
   });
   if (lines.isLoading) return <ActivityIndicator color={accent} aria-label={Strings.LOADING} />;
   if (!lines.data) return <TryAgain onPress={lines.reload} />;

@@ -151,6 +151,21 @@ test('a service without options is added once; a changed day is sent, and a fail
   expect(line).toMatchObject({quantity: 1, scheduledAt: expect.stringMatching(/ 09:30$/)});
 });
 
+test('the service just added is offered a time above those already booked', async () => {
+  await pressAdd('Glanzwerk', 'Lawn mowing');
+  fireEvent.press((await screen.findAllByRole('radio', {name: /\d$/}))[1]!);
+  await press('9:30-10:00', 'radio');
+  await press(Strings.ADD_ITEM);
+  fireEvent.press(within(screen.getByLabelText('Carpet cleaning')).getByRole('button', {name: Strings.ADD}));
+  await press(Strings.SERVICE_CONTINUE);
+  await screen.findByRole('heading', {name: 'Lawn mowing'});
+  const headings = screen.getAllByRole('heading', {name: /cleaning|mowing/});
+  expect(headings.slice(1).map(heading => heading.props.children)).toEqual([
+    'Carpet cleaning',
+    'Lawn mowing',
+  ]);
+});
+
 test('a service that loads while its modal slides out is not added', async () => {
   const hold = sandbox.hold('/product/');
   await pressAdd('Glanzwerk', 'Lawn mowing');
