@@ -20,6 +20,9 @@ export function parseJson(text: string | null | undefined): unknown {
   }
 }
 
+/** Removes case and accents, for a search: many people type "tiramisu" for "Tiramisù". */
+export const foldText = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
 export const toLatinDigits = (text: string) =>
   text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf));
 

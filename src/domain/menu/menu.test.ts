@@ -25,7 +25,7 @@ const menu: Section[] = [
 
 test.each([
   ['', [], 'Pizza 1 2 Sides 3 4'],
-  ['MARINA', [], 'Pizza 2 Sides 3'],
+  ['MARÍNA', [], 'Pizza 2 Sides 3'],
   ['olives ', [], 'Pizza Sides 3'],
   ['', [5], 'Pizza 2 Sides 3'],
   ['', [5, 7], 'Pizza 1 2 Sides 3'],

@@ -1,4 +1,5 @@
 import type {Product} from '@/domain/catalogue/product';
+import {foldText} from '@/utils/text';
 
 export type Section = {id: number; title: string; products: readonly Product[]};
 type MenuTag = {id: number; name: string};
@@ -20,10 +21,10 @@ export function buildProductTags(sections: readonly Section[]): MenuTag[] {
 
 /** Flattens the menu into the rows that pass the filter. A section keeps its heading even without matches. */
 export function menuRows(sections: readonly Section[], {query, tagIds}: MenuFilter): MenuRow[] {
-  const text = query.trim().toLowerCase();
+  const text = foldText(query.trim());
   // The first tag is the one that the row shows.
   const matches = ({translation, tags}: Product) =>
-    (!text || translation?.[0]?.title?.toLowerCase().includes(text)) &&
+    (!text || foldText(translation?.[0]?.title ?? '').includes(text)) &&
     (!tagIds.length || tagIds.includes(Number(tags?.[0]?.tag_id)));
   const rows: MenuRow[] = [];
   for (const {id, title, products} of sections) {

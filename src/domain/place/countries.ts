@@ -1,6 +1,6 @@
 import names from '@/languages/countryNames.json';
 import {currentLanguage, type LanguageCode} from '@/languages/strings';
-import {normalizeInput} from '@/utils/text';
+import {foldText, normalizeInput} from '@/utils/text';
 
 /** A country as the country pickers return it. */
 export type Country = {cca2: string; callingCode: string[]; name: string};
@@ -38,8 +38,6 @@ export function countriesIn(language: LanguageCode = currentLanguage()): Country
     callingCode: [callingCodes.get(cca2) ?? '', ...(EXTRA_CALLING_CODES[cca2] ?? [])],
   }));
 }
-
-const foldText = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** Searches by name (current language or English), ISO code, or calling code with or without "+" or "00". */
 export function searchCountries(countries: readonly Country[], input: string): readonly Country[] {
