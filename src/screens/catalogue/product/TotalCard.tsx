@@ -16,19 +16,19 @@ export function TotalCard({product, isReadOnly}: {product: ProductDetailModel; i
   const price = ungroupedMoney(useAppSelector(selectCurrency), product.price);
   const {canBeOrdered, lookupStatus} = product;
   const hasFailed = lookupStatus === 'failed';
+  const isUnavailable = lookupStatus === 'unavailable';
   return (
     <View style={[card, styles.card]}>
       {price ? <Text style={styles.total}>{`${Strings.TOTAL}: ${price}`}</Text> : null}
       {canBeOrdered ? null : <Text style={styles.note}>{Strings.OUT_OF_STOCK}</Text>}
-      {lookupStatus === 'unavailable' ? (
-        <Text style={styles.note}>{Strings.NOVARIANTPRODUCTAVAILABLE}</Text>
-      ) : null}
+      {isUnavailable ? <Text style={styles.note}>{Strings.NOVARIANTPRODUCTAVAILABLE}</Text> : null}
       {canBeOrdered && !isReadOnly ? (
         <GradientButton
           btnText={hasFailed ? Strings.TRY_AGAIN : Strings.ADDTOCART}
           onPress={hasFailed ? product.refresh : product.add}
           disabled={!product.canAdd && !hasFailed}
           indicator={lookupStatus === 'pending'}
+          containerStyle={isUnavailable && styles.unavailable}
         />
       ) : null}
     </View>
@@ -39,4 +39,5 @@ const useStyles = makeStyles(t => ({
   card: {gap: moderateScaleVertical(12)},
   total: {...t.type('bold', 17), textAlign: 'center'},
   note: {...t.type('medium', 13, t.danger), textAlign: 'center'},
+  unavailable: {opacity: 0.3},
 }));
