@@ -18,6 +18,7 @@ const product = (
 test.each([
   ['some left', product('3', 1), true, false],
   ['none left', product(0, 1), false, true],
+  ['more sold than there was', product(-2, 1), false, true],
   ['none left, but stock is not tracked', product(0, 1, {has_inventory: '0'}), true, false],
   ['none left, but sold when out of stock', product(0, 1, {sell_when_out_of_stock: 1}), true, false],
   ['a service is never out of stock', product(0, 8), true, false],

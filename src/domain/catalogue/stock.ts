@@ -15,7 +15,7 @@ type Stock = {
 };
 
 export const stockOf = (product: Product): Stock => ({
-  remaining: Number(product.variant?.[0]?.quantity) || 0,
+  remaining: Math.max(0, Number(product.variant?.[0]?.quantity) || 0), // negative if more was sold than there was
   typeId: product.category?.category_detail?.type_id,
   has_inventory: product.has_inventory,
   sell_when_out_of_stock: product.sell_when_out_of_stock,

@@ -13,7 +13,7 @@ export const isScheduled = (product: Product) => product.mode_of_service === 'sc
 export const needsChoices = (product: Product) => isCustomisable(product) || isScheduled(product);
 
 export const isSoldOut = (product: Product, businessType: string | undefined) =>
-  stockOf(product).remaining <= 0 &&
+  stockOf(product).remaining === 0 &&
   !isService(product) &&
   businessType !== 'laundry' &&
   Number(product.has_inventory ?? 1) !== 0;

@@ -35,8 +35,6 @@ export type ProductChoiceOptions = {
   addLine?: typeof addToCart;
   /** Treats a stock of 0 as sold out even if the product's stock is not tracked. */
   ignoresInventoryFlag?: boolean;
-  /** Treats a negative stock like a stock of 0. */
-  clampsStock?: boolean;
   /** Also shows the back end's message if no variant has the selected options. */
   flashesUnavailable?: boolean;
   /** Clears the add-ons when the last variant option is deselected. */
@@ -53,7 +51,6 @@ export function useProductChoice(
     quantityStep = 'batch',
     addLine,
     ignoresInventoryFlag,
-    clampsStock,
     flashesUnavailable,
     resetsAddons,
   }: ProductChoiceOptions = {},
@@ -76,7 +73,7 @@ export function useProductChoice(
   const activeVariant = hasSelection ? lookup?.variant : product?.variant?.[0];
   const details = product && {...product, ...(hasSelection ? lookup?.variant : undefined), id: product.id};
   // Only the product response has the stock count and category type; the variant response doesn't.
-  const reportedStock =
+  const stock =
     details &&
     stockOf({
       ...details,
@@ -84,10 +81,6 @@ export function useProductChoice(
       category: product.category,
       ...(ignoresInventoryFlag && {has_inventory: 1}),
     });
-  const stock =
-    reportedStock && clampsStock
-      ? {...reportedStock, remaining: Math.max(0, reportedStock.remaining)}
-      : reportedStock;
   const isResolved = !hasSelection || lookup?.status === 'found';
   const quantityRules = (record: Product | undefined) => (quantityStep === 'batch' && record) || {};
 

@@ -10,7 +10,6 @@ export type CustomisationProps = {cart: InlineCartController; product: Product};
 export function useCustomisation({cart, product}: CustomisationProps, quantityStep: QuantityStep) {
   const choice = useProductChoice(product.id, {
     quantityStep,
-    clampsStock: true,
     resetsAddons: true,
     addLine: (request, setBusy) => cart.addLine(product, request, setBusy),
   });
