@@ -4,6 +4,7 @@ import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {VendorOrders} from './orders/VendorOrders';
+import {announceNewOrder} from './pending/pendingOrders';
 import {VendorProducts} from './products/VendorProducts';
 import {axisTicks} from './revenue/chartData';
 import {VendorRevenue} from './revenue/VendorRevenue';
@@ -47,6 +48,21 @@ test('a reason survives a failure, and is sent only with its rejection', async (
     rejection,
     {order_id: expect.any(Number), vendor_id, order_status_option_id: 2, reject_reason: ''},
   ]);
+});
+
+test('the list shows what others have changed: an auto-accepted order, and a cancellation', async () => {
+  const {id, number, parts} = sandbox.placeOrder();
+  await openScreen({vendorOrder: () => VendorOrders}, 'vendorOrder', undefined);
+  await screen.findByText(`#${number}`);
+  const accepted = sandbox.placeOrder({isAutoAccepted: true});
+  announceNewOrder({prompt: false});
+  await screen.findByText(`#${accepted.number}`);
+
+  parts[0]!.rejected = {at: sandbox.clock.now, reason: 'Changed my mind'};
+  await press(Strings.ACCEPT);
+  await screen.findByText('This order is over.');
+  await screen.findByText('Rejected');
+  expect(bodiesOf('/update/order/status')).toMatchObject([{order_id: id}]);
 });
 
 test('the owner can open the store picker although the back end has selected no store', async () => {

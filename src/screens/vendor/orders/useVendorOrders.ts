@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState, useSyncExternalStore} from 'react';
 import {Actions} from '@/actions/actions';
-import {requireData} from '@/api/apiError';
+import {ApiError, requireData} from '@/api/apiError';
 import {rowsOf} from '@/domain/catalogue/rows';
 import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from '@/domain/order/records';
@@ -9,7 +9,6 @@ import {usePages} from '@/models/lists/usePages';
 import {useBusy} from '@/models/requests/useBusy';
 import {hasSavedPrinter, subscribeToPrinter} from '@/printing/printerLink';
 import {openRoute} from '@/routing/navigate';
-import {selectPromptsOwner} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {changeOrderStatus, orderIdOf, orderKey} from '../changeOrderStatus';
 import {useOwnedStore} from '../useOwnedStore';
@@ -35,10 +34,16 @@ export function useVendorOrders() {
 
   const reset = useEffectEvent(() => void pages.reset());
   useEffect(() => reset(), [owned.pickedId]);
-  useAfterPrompt(() => void pages.revalidate());
+  useOnPendingOrdersChange(() => void pages.revalidate());
 
   async function changeStatus(order: OrderSummary, statusId: Numeric, reason = '') {
-    const order_status = await changeOrderStatus(order, statusId, {storeId: owned.store?.id, reason});
+    const order_status = await changeOrderStatus(order, statusId, {storeId: owned.store?.id, reason}).catch(
+      (error: unknown) => {
+        // The customer may have cancelled the order.
+        if (error instanceof ApiError && error.kind === 'refused') void pages.revalidate();
+        throw error;
+      },
+    );
     if (!order_status) return pages.revalidate();
     pages.updateRows(rows =>
       rows.map(row => (orderKey(row) === orderKey(order) ? {...row, order_status} : row)),
@@ -73,13 +78,16 @@ export function useVendorOrders() {
   };
 }
 
-/** Runs when the pending orders close. The list beneath them then lacks a new order, or shows an old status. */
-function useAfterPrompt(callback: () => void) {
-  const isPrompting = useAppSelector(selectPromptsOwner);
-  const wasPrompting = useRef(isPrompting);
+/**
+ * Runs after every new-order push and every answer to a pending order. Both reload the pending orders, even if the new
+ * order was accepted automatically.
+ */
+function useOnPendingOrdersChange(callback: () => void) {
+  const orders = useAppSelector(state => state.pendingNotifications.pendingNotifications);
+  const previousOrders = useRef(orders);
   const run = useEffectEvent(callback);
   useEffect(() => {
-    if (wasPrompting.current && !isPrompting) run();
-    wasPrompting.current = isPrompting;
-  }, [isPrompting]);
+    if (previousOrders.current !== orders) run();
+    previousOrders.current = orders;
+  }, [orders]);
 }

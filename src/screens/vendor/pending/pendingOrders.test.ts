@@ -79,6 +79,16 @@ test('a status other than "success" fails with its message and keeps the prompt'
   expect([ids()[0], state().isVendorNotification]).toEqual([id, true]);
 });
 
+test('an order that its customer has cancelled leaves the prompt when it is answered', async () => {
+  const id = push();
+  await wait(100);
+  const [order] = state().pendingNotifications;
+  sandbox.db.sales.orders.find(each => each.id === id)!.parts[0]!.rejected = {at: 0, reason: ''};
+  await expect(answerPendingOrder(order!, 7)).rejects.toThrow('This order is over.');
+  await wait(100);
+  expect(ids()).not.toContain(id);
+});
+
 test('neither a late response nor a push reaches the next user', async () => {
   const hold = sandbox.hold(PENDING, {when: 'after'});
   push();

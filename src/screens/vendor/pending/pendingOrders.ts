@@ -102,7 +102,12 @@ export async function answerPendingOrder(order: OrderSummary, statusId: Numeric)
   const list = getList();
   if (!list) return;
   const seen = list.announced.loaded;
-  await changeOrderStatus(order, statusId);
+  try {
+    await changeOrderStatus(order, statusId);
+  } catch (error) {
+    list.reload(); // the customer may have cancelled the order
+    throw error;
+  }
   list.remove(order);
   if (list.announced.total === seen) Actions.isVendorNotification(false);
   list.reload();
