@@ -177,20 +177,20 @@ export const ridesStack: readonly RouteEntry[] = [{name: 'myOrders', screen: S.M
 const vendorList: RouteEntry = {name: 'vendorlist', screen: S.VendorList};
 
 export const vendorOrdersStack: readonly RouteEntry[] = [
-  {name: 'vendorOrder', screen: S.VendorOrders},
+  {name: 'vendorOrder', screen: S.VendorOrders, options: {remountOnSignOut: true}},
   vendorList,
   {name: 'orderDetail', screen: S.OrderDetail},
   productDetail,
 ];
 
 export const vendorProductsStack: readonly RouteEntry[] = [
-  {name: 'vendorProduct', screen: S.VendorProducts},
+  {name: 'vendorProduct', screen: S.VendorProducts, options: {remountOnSignOut: true}},
   vendorList,
   {name: 'orderDetail', screen: S.OrderDetail},
   productDetail,
 ];
 
 export const vendorRevenueStack: readonly RouteEntry[] = [
-  {name: 'vendorRevenue', screen: S.VendorRevenue},
+  {name: 'vendorRevenue', screen: S.VendorRevenue, options: {remountOnSignOut: true}},
   vendorList,
 ];

@@ -107,6 +107,12 @@ test('the revenue follows the store and the chip, and a failure keeps the chart'
   expect(requestsTo('/mystore')[0]?.[1]?.headers).not.toHaveProperty('timezone');
 });
 
+test('the revenue is empty for a guest, who can reach it after an expired session', async () => {
+  Actions.userLogout();
+  await openScreen({vendorRevenue: () => VendorRevenue}, 'vendorRevenue', undefined);
+  await screen.findByText(Strings.NODATAFOUND);
+});
+
 test.each([
   [[], [0, 10]],
   [
