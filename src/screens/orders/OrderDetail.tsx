@@ -36,10 +36,11 @@ function Order(params: OrderDetailParams) {
   const {groupedBackground, background} = useTheme();
   const {bottom} = useSafeAreaInsets();
   const {order, driver, hasFailed, retry, rate} = useOrderDetail(params);
+  const number = order?.order_number ?? params.orderDetail?.order_number ?? '';
   return (
     <ScreenWrapper extendsUnderTabBar bgColor={groupedBackground}>
       <BackTitleHeaderBar
-        centerTitle={`${Strings.ORDER} #${order?.order_number ?? ''}`}
+        centerTitle={`${Strings.ORDER} #${number}`}
         headerStyle={{backgroundColor: background}}
       />
       <DividerLine />
