@@ -25,7 +25,8 @@ export function MyOrders() {
   const [tab, setTab] = useState({type: options.tabs[0]!.type, taps: 0});
   const returnPicker = useReturnPicker();
 
-  const skipsNextRedirect = useRef(false);
+  // After an expired session, the landing screen has already been shown.
+  const skipsNextRedirect = useRef(isSignedIn);
   useOnFocus(() => {
     if (isSignedIn) return;
     if (skipsNextRedirect.current) {
