@@ -132,6 +132,19 @@ test('signs in by phone number only once the correct code is entered', async () 
   expect(selectUser(AppStore.getState())?.name).toBe('Nova Keller');
 });
 
+test('submitting a sign-up again while it is being sent creates one account', async () => {
+  await openScreen(screens, 'signUp', undefined);
+  type(Strings.YOUR_NAME, 'Jona');
+  type(Strings.YOUR_EMAIL, 'jona@example.com');
+  type(Strings.YOUR_PHONE_NUMBER, '785551122');
+  type(Strings.ENTER_PASSWORD, 'secret1');
+  const referralCode = screen.getByPlaceholderText(Strings.ENTERREFERALCODE);
+  fireEvent(referralCode, 'submitEditing');
+  fireEvent(referralCode, 'submitEditing');
+  await waitFor(() => expect(openRoutes()).toBe('tabRoutes,verifyAccount'));
+  expect(sandbox.calls.filter(call => call === 'POST /auth/register')).toHaveLength(1);
+});
+
 test('a login response without a token shows an error', async () => {
   await openScreen(screens, 'login', undefined);
   globalThis.fetch = async () => Response.json({status: 'Success', data: {name: 'Mia Baumann'}});

@@ -6,11 +6,11 @@ import {enterApp, getAuthDeviceFields} from './enterApp';
 /** Signs in by e-mail address and password only. Unlike `useLogin`, its endpoint accepts no phone numbers. */
 export function useEmailLogin() {
   const form = useForm({email: '', password: ''});
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
 
   const signIn = () => {
     if (!form.validate(form.values)) return;
-    void run(async () => {
+    runIfIdle(async () => {
       await Actions.login({...form.values, ...getAuthDeviceFields()});
       enterApp();
     });

@@ -12,7 +12,7 @@ const isPhone = (text: string) => /^\d{1,45}$/.test(text);
 export function useLogin() {
   const form = useForm({email: '', phoneNumber: '', password: ''});
   const country = usePhoneCountry();
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
   const {email, phoneNumber, password} = form.values;
   const isPhoneLogin = phoneNumber !== '';
 
@@ -21,7 +21,7 @@ export function useLogin() {
     const identity = isPhoneLogin
       ? {username: phoneNumber, dialCode: country.callingCode, countryData: country.cca2}
       : {username: email, dialCode: '', countryData: ''};
-    void run(async () => {
+    runIfIdle(async () => {
       const needsCode = await Actions.loginUsername({...identity, password, ...getAuthDeviceFields()});
       if (needsCode) openRoute('OtpVerfication', identity);
       else enterApp();

@@ -9,12 +9,12 @@ import {RESEND_DELAY_SECONDS, useCountdown} from './useCountdown';
 export function useOtpLogin({username, dialCode, countryData}: RouteParams['OtpVerfication']) {
   const form = useForm({otp: ''});
   const countdown = useCountdown(RESEND_DELAY_SECONDS);
-  const {busy, run} = useBusy();
+  const {busy, run, runIfIdle} = useBusy();
 
   const verify = () => {
     const {otp} = form.values;
     if (!form.validate({otp})) return;
-    void run(async () => {
+    runIfIdle(async () => {
       await Actions.phoneloginOtp({username, dialCode, verifyToken: otp, ...getAuthDeviceFields()});
       enterApp({skipsVerification: true}); // an e-mail address is verified later, when that is required
     });

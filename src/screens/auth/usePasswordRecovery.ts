@@ -9,12 +9,12 @@ export type ForgotPasswordModel = ReturnType<typeof useForgotPassword>;
 /** Requests a password reset e-mail. `onSent` receives the address that it was sent to. */
 export function useForgotPassword(onSent: (email: string) => void) {
   const form = useForm({email: ''});
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
 
   const send = () => {
     const {email} = form.values;
     if (!form.validate({email})) return;
-    void run(async () => {
+    runIfIdle(async () => {
       showSuccess((await Actions.forgotApi({email})).success);
       onSent(email);
     });
@@ -26,13 +26,13 @@ export function useForgotPassword(onSent: (email: string) => void) {
 /** Sets a new password with the code from that e-mail. */
 export function useResetPassword(email: string) {
   const form = useForm({otp: '', newPassword: '', confirmPassword: ''});
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
 
   const reset = () => {
     if (!form.validate(form.values)) return;
     const {otp, newPassword, confirmPassword} = form.values;
     const body = {email, otp, new_password: newPassword, confirm_password: confirmPassword};
-    void run(async () => {
+    runIfIdle(async () => {
       showSuccess((await Actions.resetPassword(body)).success);
       openRoute('login');
     });

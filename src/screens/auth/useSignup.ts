@@ -19,7 +19,7 @@ export function useSignup({requiresContact}: Options) {
   const form = useForm({name: '', email: '', phoneNumber: '', password: '', referralCode: ''});
   const country = usePhoneCountry();
   const {verify_email, verify_phone} = useAppSelector(selectPreferences);
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
 
   const signUp = () => {
     const {name, email, phoneNumber, password, referralCode} = form.values;
@@ -30,7 +30,7 @@ export function useSignup({requiresContact}: Options) {
       password,
     });
     if (!isValid) return;
-    void run(async () => {
+    runIfIdle(async () => {
       await Actions.signUpApi({
         name,
         phone_number: phoneNumber,

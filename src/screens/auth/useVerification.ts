@@ -12,7 +12,7 @@ import {showSuccess} from '@/utils/feedback/messages';
 /** Verifies the channels that the tenant requires, and closes the screen after the last one. */
 export function useVerification() {
   const missing = missingVerification(useAppSelector(selectUser));
-  const {busy, run} = useBusy();
+  const {busy, run, runIfIdle} = useBusy();
   return {
     missing,
     busy,
@@ -22,7 +22,7 @@ export function useVerification() {
         showSuccess(message);
       }),
     verify: (request: VerifyAccountRequest) =>
-      run(async () => {
+      runIfIdle(async () => {
         const updateUser = createUserUpdater();
         const {data, message} = await Actions.verifyAccount(request);
         const user = updateUser(requireData(data));
