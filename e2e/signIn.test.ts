@@ -24,7 +24,7 @@ test('signs up, verifies e-mail and phone, then logs in by password, code and pr
   await phone.press('CREATE NEW ACCOUNT');
   await phone.fill('Your name', 'Jona Weber');
   await phone.fill('Your email', 'jona@example.com');
-  await phone.fill('Your phone number', '78 555 11 22');
+  await phone.input('Your phone number').pressSequentially('+41 78 555 11 22');
   await phone.fill('Enter password', 'my secret');
   await phone.fill('Referral code (optional)', 'MIA11');
   await phone.press('Sign up');

@@ -34,3 +34,9 @@ export const normalizeInput = (text: string) =>
   toLatinDigits(text)
     .replace(/[\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
     .replace('٫', '.');
+
+/** Numbers from contacts repeat the calling code that the country button already shows, as in "+41 (0)79 123 45 67". */
+export function removeCallingCode(text: string, callingCode: string | undefined) {
+  const prefix = `+${callingCode}`;
+  return text.trim().startsWith(prefix) ? text.trim().slice(prefix.length).replace('(0)', '') : text;
+}

@@ -3,22 +3,22 @@ import {TextInput} from 'react-native';
 import {inputTextAlign, rightToLeft} from '@/theme/direction';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {normalizeInput} from '@/utils/text';
+import {normalizeInput, removeCallingCode} from '@/utils/text';
 
 export type BaseTextInputProps = ComponentProps<typeof TextInput> & {
   /** Accepted and ignored: secure inputs keep their font on Android without help. */
   withRef?: boolean;
-  /** Removed from a phone number that is pasted or filled in with it. */
+  /** Removed from a phone number that is entered with it. */
   callingCode?: string;
 };
 
-/** Keyboards add a space after a suggested e-mail address. Phone numbers are pasted as in "+41 (0)79 123 45 67". */
 function normalize(text: string, {inputMode, callingCode}: BaseTextInputProps) {
   if (!inputMode) return text;
   const normalized = normalizeInput(text);
-  if (inputMode === 'email') return normalized.replace(/\s/g, '');
+  if (inputMode === 'email') return normalized.replace(/\s/g, ''); // keyboards add a space after a suggested address
   if (inputMode !== 'tel') return normalized;
-  return normalized.replace(`+${callingCode}`, '').replace('(0)', '').replace(/\D/g, '');
+  const isTypingCallingCode = callingCode && `+${callingCode}`.startsWith(normalized);
+  return isTypingCallingCode ? normalized : removeCallingCode(normalized, callingCode).replace(/\D/g, '');
 }
 
 /** The themed, frameless `TextInput` inside every input component. An `inputMode` also normalises what is typed. */

@@ -115,7 +115,7 @@ const toArabicDigits = (digits: string) => digits.replace(/\d/g, digit => '٠١�
 
 test('signs in by phone number only once the correct code is entered', async () => {
   await openScreen(screens, 'login', undefined);
-  type(Strings.YOUR_EMAIL_PHONE, toArabicDigits(unverifiedUser().phone));
+  type(Strings.YOUR_EMAIL_PHONE, toArabicDigits(`+41 ${unverifiedUser().phone} `));
   expect(screen.queryByPlaceholderText(Strings.ENTER_PASSWORD)).toBeNull();
   press(Strings.LOGIN_ACCOUNT);
   await screen.findByPlaceholderText(Strings.ENTER_OTP);
@@ -178,12 +178,12 @@ describe.each(designs)('$design design', ({screens, emailInput, isContactRequire
   test('a rejected sign-up shows the reason and keeps the typed values', async () => {
     await openScreen(screens, 'signUp', undefined);
     type(Strings.YOUR_NAME, 'Mia');
-    type(Strings.YOUR_EMAIL, 'mia@example.com');
+    type(Strings.YOUR_EMAIL, 'mia@example.com '); // as completed by a phone's keyboard
     type(Strings.YOUR_PHONE_NUMBER, '079 123-45');
     press(Strings.SIGNUP_AN_ACCOUNT);
     await screen.findAllByText(Strings.PLEASE_ENTER_VALID_PHONE_NUMBER);
 
-    type(Strings.YOUR_PHONE_NUMBER, '79 123-45');
+    type(Strings.YOUR_PHONE_NUMBER, '+41 (79) 123-45');
     type(Strings.ENTER_PASSWORD, 'secret1');
     press(Strings.SIGNUP_AN_ACCOUNT);
     await screen.findByText(/This e-mail address has an account already/);

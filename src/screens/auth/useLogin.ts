@@ -3,6 +3,7 @@ import {useForm} from '@/models/forms/useForm';
 import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {useBusy} from '@/models/requests/useBusy';
 import {openRoute} from '@/routing/navigate';
+import {removeCallingCode} from '@/utils/text';
 import {enterApp, getAuthDeviceFields} from './enterApp';
 
 /** Input that consists of digits is a phone number; anything else is treated as an e-mail address. */
@@ -33,8 +34,9 @@ export function useLogin() {
       ? {...form.field('phoneNumber'), onSubmitEditing: signIn}
       : form.field('email', 'password')),
     onChangeText(text: string) {
-      form.setValue('phoneNumber', isPhone(text) ? text : '');
-      if (!isPhone(text)) form.setValue('email', text);
+      const number = removeCallingCode(text, country.callingCode);
+      form.setValue('phoneNumber', isPhone(number) ? number : '');
+      if (!isPhone(number)) form.setValue('email', text);
     },
   };
 
