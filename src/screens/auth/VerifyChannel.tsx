@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {Text, View} from 'react-native';
+import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
@@ -12,19 +12,27 @@ import {CodeCells} from './CodeCells';
 import {ResendCode} from './ResendCode';
 import {useCountdown, RESEND_DELAY_SECONDS} from './useCountdown';
 
+type RecipientInputProps = {
+  editable: boolean;
+  onSubmitEditing: () => void;
+  marginBottom: number;
+  containerStyle: StyleProp<ViewStyle>;
+};
+
 type Props = {
   title: string;
   text: string;
-  /** Renders the e-mail or phone input, which is locked until the user presses Edit. */
-  renderInput: (locked: boolean) => ReactNode;
+  /** True if there is an e-mail address or phone number. Its input is then locked until the user presses Edit. */
+  startsLocked: boolean;
+  renderInput: (props: RecipientInputProps) => ReactNode;
   /** Sends a code and resolves to true on success. */
   send: () => Promise<boolean>;
   verify: (otp: string) => unknown;
 };
 
 /** Verifies an e-mail address or phone number with a one-time code. */
-export function VerifyChannel({title, text, renderInput, send, verify}: Props) {
-  const [locked, setLocked] = useState(true);
+export function VerifyChannel({title, text, startsLocked, renderInput, send, verify}: Props) {
+  const [locked, setLocked] = useState(startsLocked);
   const form = useForm({otp: ''});
   const countdown = useCountdown();
   const styles = useStyles();
@@ -48,7 +56,14 @@ export function VerifyChannel({title, text, renderInput, send, verify}: Props) {
       </Text>
       <Text style={styles.text}>{text}</Text>
       <View style={styles.row}>
-        <View style={styles.field}>{renderInput(locked)}</View>
+        <View style={styles.field}>
+          {renderInput({
+            editable: !locked,
+            onSubmitEditing: toggleEditing,
+            marginBottom: 0,
+            containerStyle: locked && styles.locked,
+          })}
+        </View>
         <Tap onPress={toggleEditing} hitSlop={hitSlopProp} style={styles.edit}>
           <Text style={styles.link}>{locked ? Strings.EDIT : Strings.SAVE_SEND}</Text>
         </Tap>
@@ -80,6 +95,7 @@ const useStyles = makeStyles(t => ({
     marginVertical: moderateScaleVertical(18),
   },
   field: {flex: 1},
+  locked: {backgroundColor: t.surfaceVariant},
   edit: {maxWidth: '30%'},
   link: t.type('bold', 12, t.accent),
   verify: {alignSelf: 'center', minWidth: '27%', borderWidth: 0, backgroundColor: t.primary},

@@ -4,7 +4,6 @@ import {Strings} from '@/languages/strings';
 import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {useTheme} from '@/theme/theme';
 import type {Verification} from './useVerification';
 import {VerifyChannel} from './VerifyChannel';
 
@@ -13,20 +12,18 @@ export function VerifyPhone({sendCode, verify}: Verification) {
   const user = useAppSelector(selectUser);
   const [phone_number, setPhone] = useState(String(user?.phone_number ?? ''));
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
-  const {surfaceVariant} = useTheme();
   return (
     <VerifyChannel
       title={Strings.VERIFY_PHONE_NUMBER}
       text={Strings.ENTER_CODE_SENT_TO_MOBILE}
-      renderInput={locked => (
+      startsLocked={phone_number !== ''}
+      renderInput={inputProps => (
         <PhoneNumberInput
+          {...inputProps}
           {...country}
           phoneNumber={phone_number}
           onChangePhone={setPhone}
           placeholder={Strings.PHONE_NUMBER}
-          editable={!locked}
-          marginBottom={0}
-          containerStyle={locked && {backgroundColor: surfaceVariant}}
         />
       )}
       send={() => sendCode({type: 'phone', phone_number, dial_code: country.callingCode})}
