@@ -30,6 +30,11 @@ test('keeps the selected percentage when the total changes, and drops it when it
     option: {label: '5%', value: '3.10'},
     amount: '3.10',
   });
+  const doubled = [
+    {label: '2.5%', value: '2.50'},
+    {label: '5%', value: '5.00'},
+  ];
+  expect(updateTip(tip, doubled)).toEqual({option: doubled[1], amount: '5.00'});
   expect(updateTip(tip, [ten])).toBeNull();
   expect(updateTip(custom('7'), [])).toEqual(custom('7'));
 });

@@ -30,8 +30,8 @@ export function nextTip(tip: Tip, tapped: TipOption | 'custom'): Tip {
 export function updateTip(tip: Tip, options: CartDetail['tip']): Tip {
   if (!tip || tip.option === 'custom') return tip;
   const {label} = tip.option;
-  const option =
-    options?.find(each => isTipSelected(tip, each)) ?? options?.find(each => each.label === label);
+  const sameLabel = options?.filter(each => each.label === label) ?? [];
+  const option = sameLabel.find(each => isTipSelected(tip, each)) ?? sameLabel[0];
   return option ? {option, amount: option.value} : null;
 }
 
