@@ -29,12 +29,13 @@ export const SubtotalAndDeductions = ({cart}: {cart: CartDetail}) => (
   </>
 );
 
-/** The tip chooser, if the cart suggests tips and there is something to pay. */
+/** The tip chooser, if the cart suggests tips and there is something to pay. A tip that is charged is always shown. */
 export function CartTip({cart, model: {tip}}: CartContentProps) {
-  if (!cart.tip?.length || !Number(cart.total_payable_amount)) return null;
+  const isOffered = cart.tip?.length && Number(cart.total_payable_amount);
+  if (!isOffered && !tip.selected) return null;
   return (
     <TipChooser
-      options={cart.tip}
+      options={cart.tip ?? []}
       tip={tip.selected}
       onSelect={tip.select}
       onChangeAmount={tip.setCustomAmount}

@@ -94,6 +94,17 @@ describe.each([
     expect(newOrders()[1]!.tip).toBe(0);
   });
 
+  test('shows the tip that is charged when the wallet covers all the rest', async () => {
+    const {sandbox} = await openCart(design);
+    fireEvent.press(screen.getByText(Strings.CUSTOM));
+    fireEvent.changeText(screen.getByPlaceholderText(Strings.ENTER_CUSTOM_AMOUNT), '7.25');
+    for (const wallet of sandbox.db.sales.wallets.values()) wallet.balance = 1_000_000;
+    await press('+');
+    await screen.findByText('3');
+    screen.getByText('€7.25');
+    screen.getByDisplayValue('7.25');
+  });
+
   test.each([
     {title: 'the user selects', fails: false},
     {title: 'the user selects, even if reloading the cart fails', fails: true},
