@@ -141,6 +141,27 @@ test('third design: swipes a line away, and orders with a promo code, time, tip,
   expect(order.tip).toBeGreaterThan(0);
 });
 
+test('a guest who has to sign in to order keeps the tip and the note', async ({cart, phone, sandbox}) => {
+  await phone.launch({tenant: 3, as: 'guest', open: 'productDetail', with: {data: {id: TIRAMISU}}});
+  await phone.press(/^ADD/);
+  await expect(phone.text('Product successfully added in your cart')).toBeVisible();
+  await phone.press(/^Cart/);
+  await phone.text('10%').click();
+  await phone.fill('Special Instructions', 'Please ring twice');
+  await phone.press('PLACE ORDER');
+  await phone.press('Login');
+  await phone.fill('Your e-mail or phone number', 'mia@example.com');
+  await phone.fill('Enter password', 'secret1');
+  await phone.press('LOGIN');
+
+  await cart.selectMethod('Cash On Delivery');
+  await cart.placeOrder();
+  await expect(phone.text(/Your order number is/)).toBeVisible();
+  const order = (await sandbox.ledger()).orders.at(-1)!;
+  expect(order.note).toBe('Please ring twice');
+  expect(order.tip).toBeGreaterThan(0);
+});
+
 test('laundry: orders only with a pick-up and a drop-off time', async ({cart, phone}) => {
   await cart.open(8, [SUIT]);
   await phone.press('Schedule Pickup');

@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {Fragment, type ReactElement} from 'react';
+import {Fragment, useState, type ReactElement} from 'react';
 import type {RouteParams} from '@/routing/params';
 import {selectLayout, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -40,8 +40,16 @@ function UnmountOnBlur({children}: {children: ReactElement}) {
   return useIsFocused() ? children : null;
 }
 
+/** Signing in keeps the state: a guest who has to sign in to order must not lose what they have entered. */
 function RemountOnSignOut({children}: {children: ReactElement}) {
-  return <Fragment key={String(useAppSelector(selectSignedIn))}>{children}</Fragment>;
+  const isSignedIn = useAppSelector(selectSignedIn);
+  const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
+  const [signOutCount, setSignOutCount] = useState(0);
+  if (isSignedIn !== wasSignedIn) {
+    setWasSignedIn(isSignedIn);
+    if (wasSignedIn) setSignOutCount(signOutCount + 1);
+  }
+  return <Fragment key={signOutCount}>{children}</Fragment>;
 }
 
 const defaultLayout = ({children}: {children: ReactElement}) => (

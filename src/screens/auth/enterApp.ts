@@ -7,7 +7,7 @@ import {getActiveTab, resetRoutes} from '@/routing/navigate';
 import {selectUser} from '@/store/selectors';
 import {getText} from '@/store/storage';
 import {AppStore} from '@/store/store';
-import {getInterruptedBooking} from './interruptedBooking';
+import {getInterruptedOrder} from './interruptedOrder';
 
 /** Returns the device fields sent with every sign-in request, so that the back end can send push notifications. */
 export const getAuthDeviceFields = (): AuthDeviceFields => ({
@@ -26,7 +26,7 @@ export function enterApp({skipsVerification = false} = {}) {
   const user = selectUser(AppStore.getState());
   const isSignedIn = user !== undefined;
   const tab = isSignedIn && getActiveTab() === 'Cart' ? {screen: 'Cart'} : undefined;
-  const routes = (isSignedIn && getInterruptedBooking()) || [{name: 'tabRoutes', params: tab}];
+  const routes = (isSignedIn && getInterruptedOrder()) || [{name: 'tabRoutes', params: tab}];
   const needsVerification = !skipsVerification && missingVerification(user).length > 0;
   resetRoutes(needsVerification ? [...routes, {name: 'verifyAccount'}] : routes);
   fetchCart(undefined, {groups: ['device']}).catch(() => undefined);

@@ -74,7 +74,7 @@ test.each(['password', 'code'])(
       type(Strings.ENTER_OTP, sandbox.db.accounts.codes.at(-1)!.code);
       press(Strings.VERIFY_PHONE);
     }
-    await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
+    await waitFor(() => expect(openRoutes()).toBe('home,tabRoutes'));
     expect(currentRouteName()).toBe('Cart');
   },
 );
