@@ -182,7 +182,13 @@ describe.each([
     expect(minutesAhead).toBeGreaterThan(50);
   });
 
-  if (design !== 'Cart3')
+  if (design !== 'Cart3') {
+    test('a guest has to sign in before scheduling an order', async () => {
+      await openCart(design, {email: null, params: {}});
+      await press(Strings.SCHEDULE_ORDER);
+      expect(currentRouteName()).toBe('outerScreen');
+    });
+
     test('sends "now" once, although the cart shows it from the start', async () => {
       const {sent} = await openCart(design);
       for (let tap = 0; tap < 2; tap++) {
@@ -193,6 +199,7 @@ describe.each([
         {task_type: 'now', schedule_dt: null},
       ]);
     });
+  }
 
   test.each([
     {card: 'tok_visa', message: Strings.SUCCESSFULLY, method: expected.afterCard},

@@ -5,6 +5,9 @@ import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {Tap} from '@/components/Tap';
 import {scheduledTime, type Schedule} from '@/domain/cart/schedule';
 import {Strings} from '@/languages/strings';
+import {openRoute} from '@/routing/navigate';
+import {selectSignedIn} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -16,6 +19,7 @@ type Props = {schedule: Schedule | undefined; onChange: (schedule: Schedule) => 
 export function ScheduleRow({schedule, onChange: onChoose}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
+  const isSignedIn = useAppSelector(selectSignedIn);
   const time = scheduledTime(schedule);
   const [hasSentNow, setSentNow] = useState(false);
   const sheet = useTimeSheet({time, onPick: picked => void onChoose({type: 'schedule', time: picked})});
@@ -39,7 +43,8 @@ export function ScheduleRow({schedule, onChange: onChoose}: Props) {
         // "Now" is also shown for a cart without a stored choice, so the first tap always sends it.
         if (!hasSentNow || schedule?.type !== 'now') setSentNow(await onChoose({type: 'now'}));
       })}
-      {chip('schedule', Strings.SCHEDULE_ORDER, sheet.open)}
+      {/* The server can't find a guest's cart by this request, so the time would be lost. */}
+      {chip('schedule', Strings.SCHEDULE_ORDER, isSignedIn ? sheet.open : () => openRoute('outerScreen'))}
       {time ? <Text style={card.text}>{dayjs(time).format('DD MMM,YYYY HH:mm')}</Text> : null}
       <DateTimeSheet {...sheet.props} />
     </View>
