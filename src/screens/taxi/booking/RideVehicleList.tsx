@@ -42,7 +42,7 @@ export function RideVehicleList(model: VehiclesModel) {
 }
 
 const useStyles = makeStyles(t => ({
-  rail: {marginHorizontal: -gutter},
+  rail: {flexGrow: 0, marginHorizontal: -gutter},
   chips: {gap: 8, paddingHorizontal: gutter},
   chip: {
     minHeight: 36,
