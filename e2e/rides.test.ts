@@ -164,6 +164,9 @@ test('books a courier job with two drop-offs and sends a parcel, and tracks both
   await phone.fill(`${en.EMAIL} *`, 'lena@example.com');
   await phone.fill(en.RECEIVER_PHONE_NUMBER, '79 456 78 90');
   await phone.press(en.CONTINUE);
+  await page.goBack();
+  await expect(phone.input(en.RECIPIENT_NAME)).toHaveValue('Lena');
+  await phone.press(en.CONTINUE);
   await phone.press(en.APPLY_PROMO_CODE);
   await phone.fill(en.ENTER_PROMOCODE, 'firsttrip');
   await phone.press(en.APPLY);

@@ -8,13 +8,12 @@ import {trackingDetailUrl} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
 import {showApiError} from '@/models/requests/showApiError';
 import {useRequest} from '@/models/requests/useRequest';
-import {back} from '@/platform/back';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showError} from '@/utils/feedback/messages';
 import {useFocusPoll} from '@/utils/focus/useFocusPoll';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
-import {useStableCallback} from '@/utils/useStableCallback';
+import {useSystemBack} from './useSystemBack';
 
 const POLL_INTERVAL_MS = 3000;
 
@@ -48,13 +47,7 @@ export function useJobTracking({orderId, orderDetail}: OrderDetailParams, option
     else if (hasEnded) void request.reload();
   });
 
-  const handleBack = useStableCallback(options.leave);
-  useOnFocus(() =>
-    back.listen(() => {
-      handleBack();
-      return true;
-    }),
-  );
+  useSystemBack(options.leave);
 
   const statusText = job?.order_details?.dispatcher_status;
   const announce = useEffectEvent(() => {

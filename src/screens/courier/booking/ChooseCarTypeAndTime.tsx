@@ -8,6 +8,7 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {bookingParams, type CabBookingParams} from '@/domain/booking/routeParams';
 import {toPoint} from '@/domain/booking/stops';
 import {tripOf} from '@/domain/booking/tripText';
+import {useSystemBack} from '@/models/booking/useSystemBack';
 import {useVehicleBooking} from '@/models/booking/useVehicleBooking';
 import {useDirections} from '@/models/places/useDirections';
 import {height} from '@/theme/sizes';
@@ -32,6 +33,10 @@ export function ChooseCarTypeAndTime({route}: StaticScreenProps<Partial<CabBooki
     setStep(type === 'now' ? 'confirm' : 'time');
   }
 
+  const previousStep = step === 'confirm' && time.type !== 'now' ? 'time' : 'vehicle';
+  const stepBack = () => setStep(previousStep);
+  useSystemBack(step === 'vehicle' || booking.busy ? undefined : stepBack);
+
   return (
     <ScreenWrapper bgColor={surface}>
       <CourierMap tasks={params.tasks} route={directions} style={[flex, {marginBottom: -PANEL_OVERLAP}]} />
@@ -48,14 +53,14 @@ export function ChooseCarTypeAndTime({route}: StaticScreenProps<Partial<CabBooki
             date={time.date}
             onDateChange={date => setTime({...time, date})}
             onConfirm={() => setStep('confirm')}
-            onBack={() => setStep('vehicle')}
+            onBack={stepBack}
           />
         ) : (
           <CourierConfirmSheet
             booking={booking}
             trip={tripOf(directions)}
             onConfirm={() => void bookWithCash(booking)}
-            onBack={() => setStep(time.type === 'now' ? 'vehicle' : 'time')}
+            onBack={stepBack}
           />
         )}
       </View>

@@ -16,6 +16,7 @@ import {dateTimeText} from '@/domain/booking/pickUpTime';
 import {bookingParams, type CabBookingParams} from '@/domain/booking/routeParams';
 import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
+import {useSystemBack} from '@/models/booking/useSystemBack';
 import {useVehicleBooking, type BookingModel} from '@/models/booking/useVehicleBooking';
 import {useForm} from '@/models/forms/useForm';
 import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
@@ -31,7 +32,10 @@ export function ShippingDetails({route}: StaticScreenProps<Partial<CabBookingPar
   const booking = useVehicleBooking(bookingParams(route.params), parcelOptions);
   const form = useForm({name: '', email: '', phoneNumber: '', message: ''});
   const country = usePhoneCountry();
-  const [isPayStep, setPayStep] = useState(false);
+  const [hasContinued, setContinued] = useState(false);
+  const isPayStep = hasContinued && booking.vehicle !== undefined;
+  const stepBack = () => setContinued(false);
+  useSystemBack(isPayStep && !booking.busy ? stepBack : undefined);
   const {name, email, phoneNumber, message} = form.values;
 
   const send = () =>
@@ -49,8 +53,8 @@ export function ShippingDetails({route}: StaticScreenProps<Partial<CabBookingPar
   return (
     <ScreenWrapper>
       <HeaderBar centerTitle={Strings.SHIPPING_DETAILS} />
-      {isPayStep && booking.vehicle ? (
-        <PayStep booking={booking} onSend={send} onBack={() => setPayStep(false)} />
+      {isPayStep ? (
+        <PayStep booking={booking} onSend={send} onBack={stepBack} />
       ) : (
         <>
           <VehicleVendorTabs {...booking} />
@@ -82,7 +86,7 @@ export function ShippingDetails({route}: StaticScreenProps<Partial<CabBookingPar
             <View style={shared.footer}>
               <GradientButton
                 btnText={Strings.CONTINUE}
-                onPress={() => setPayStep(form.validate({name, email, phoneNumber}))}
+                onPress={() => setContinued(form.validate({name, email, phoneNumber}))}
               />
             </View>
           ) : null}

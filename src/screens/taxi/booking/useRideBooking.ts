@@ -3,6 +3,7 @@ import type {CabBookingParams} from '@/domain/booking/routeParams';
 import {toPoint} from '@/domain/booking/stops';
 import {isAvailable, isUnanswered, questionsOf} from '@/domain/booking/vehicle';
 import {Strings} from '@/languages/strings';
+import {useSystemBack} from '@/models/booking/useSystemBack';
 import {useVehicleBooking, type BookingOptions} from '@/models/booking/useVehicleBooking';
 import {useDirections} from '@/models/places/useDirections';
 import {openRoute} from '@/routing/navigate';
@@ -23,7 +24,10 @@ export function useRideBooking(params: CabBookingParams) {
   const {vehicle} = booking;
   const route = useDirections(params.location.map(toPoint));
   const photos = useRidePhotos();
-  const [step, setStep] = useState<'vehicle' | 'payment'>('vehicle');
+  const [chosenStep, setStep] = useState<'vehicle' | 'payment'>('vehicle');
+  const step = vehicle ? chosenStep : 'vehicle';
+  const backToVehicles = () => setStep('vehicle');
+  useSystemBack(step === 'payment' && !booking.busy ? backToVehicles : undefined);
   const [isFormOpen, setFormOpen] = useState(false);
   const [instruction, setInstruction] = useState('');
   const [hasSubmitted, setSubmitted] = useState(false);
@@ -47,7 +51,7 @@ export function useRideBooking(params: CabBookingParams) {
   return {
     ...booking,
     route,
-    step: vehicle ? step : 'vehicle',
+    step,
     selectedMethod,
     canConfirm,
     confirmVehicle() {
@@ -55,7 +59,7 @@ export function useRideBooking(params: CabBookingParams) {
       setStep('payment');
       openForm();
     },
-    backToVehicles: () => setStep('vehicle'),
+    backToVehicles,
     chooseMethod: () => openRoute('paymentoptions'),
     bookRide() {
       if (!questions.some(isUnanswered)) return void booking.book(selectedMethod, getFields);
