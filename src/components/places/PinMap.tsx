@@ -7,6 +7,7 @@ import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {usePinnedPlace, type PinnedPlace, type PinnedPlaceModel} from '@/models/places/usePinnedPlace';
 import {MapView} from '@/platform/map';
+import {STREET_SPAN} from '@/platform/map/region';
 import type {Point} from '@/platform/position/types';
 import {fill} from '@/theme/common';
 import {ImageMap, type BundledImage} from '@/theme/images';
@@ -28,7 +29,6 @@ type Props = {
   onGestureStart?: () => void;
 };
 
-const INITIAL_SPAN = {latitudeDelta: 0.015, longitudeDelta: 0.0121};
 const PIN_SIZE = 44;
 /** The panel's rounded corners show the map behind them. */
 const PANEL_OVERLAP = 20;
@@ -54,7 +54,7 @@ export function PinMap({
       <View style={styles.map}>
         <MapView
           initialPoints={[start]}
-          initialSpan={INITIAL_SPAN}
+          initialSpan={STREET_SPAN}
           onRegionChangeStart={pin.onRegionChangeStart}
           onGestureStart={onGestureStart}
           onRegionSettled={pin.onRegionSettled}

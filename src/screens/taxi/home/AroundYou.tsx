@@ -9,6 +9,7 @@ import {Overlay} from '@/components/overlays/Overlay';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {MapView} from '@/platform/map';
+import {STREET_SPAN} from '@/platform/map/region';
 import type {Point} from '@/platform/position/types';
 import {ImageMap} from '@/theme/images';
 import {gutter, height} from '@/theme/sizes';
@@ -16,8 +17,6 @@ import {makeStyles} from '@/theme/styles';
 import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 
 type Props = {centre: Point; onWhereTo: () => void};
-
-const SPAN = {latitudeDelta: 0.015, longitudeDelta: 0.0121};
 
 /** A small map of the user's surroundings. A tap opens it on the whole screen. */
 export function AroundYou({centre, onWhereTo}: Props) {
@@ -38,7 +37,7 @@ export function AroundYou({centre, onWhereTo}: Props) {
             isStatic
             showsUserLocation
             initialPoints={[centre]}
-            initialSpan={SPAN}
+            initialSpan={STREET_SPAN}
             markers={[{key: 'centre', coordinate: centre, image: ImageMap.markerPin, isPin: true}]}
             style={styles.previewMap}
           />
@@ -67,7 +66,7 @@ function FullMap({centre, onClose, onWhereTo}: Props & {onClose: () => void}) {
       <MapView
         showsUserLocation
         initialPoints={[centre]}
-        initialSpan={SPAN}
+        initialSpan={STREET_SPAN}
         customStyle={taxiMapStyle()}
         style={flex}
       />
