@@ -18,12 +18,14 @@ export function PlaceList({results, nearby, onPick}: Props) {
   const places = results.length ? results : nearby;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
-      <View style={styles.header}>
-        <Image source={ImageMap.starRoundedBackground} style={styles.star} />
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {results.length ? Strings.SEARCHED_RESULTS : Strings.NEARBY_LOCATION}
-        </Text>
-      </View>
+      {places.length ? (
+        <View style={styles.header}>
+          <Image source={ImageMap.starRoundedBackground} style={styles.star} />
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {results.length ? Strings.SEARCHED_RESULTS : Strings.NEARBY_LOCATION}
+          </Text>
+        </View>
+      ) : null}
       {places.map((place, i) => (
         <Tap key={place.place_id ?? i} onPress={() => onPick(place)} style={styles.row}>
           <Image source={ImageMap.RecentLocationImage} style={styles.icon} />
