@@ -24,9 +24,14 @@ export type CourierCategoryParams = {data?: Partial<HomeCategory>};
 export type StopFieldName = 'pickUpLocation' | 'dropOffLocation' | 'dropOffLocationTwo';
 
 /** Names the field that a pinned place is for. */
-export type MapPinParams = {type?: StopFieldName; addressType?: 'pickup' | 'dropoff'};
+type PinnedField = {type?: StopFieldName; addressType?: 'pickup' | 'dropoff'};
 
-export type PinnedPlaceParams = MapPinParams & {details?: PlaceResult};
+export type MapPinParams = PinnedField & {
+  /** Where the map starts if the device's position is unknown. */
+  near?: {latitude: Numeric; longitude: Numeric};
+};
+
+export type PinnedPlaceParams = PinnedField & {details?: PlaceResult};
 
 /** What a stops screen passes to a booking screen. */
 export type CabBookingParams = {

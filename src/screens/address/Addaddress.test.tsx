@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import type {CabBookingParams} from '@/domain/booking/routeParams';
+import type {PinAddressParams} from '@/domain/place/pin';
 import {Strings} from '@/languages/strings';
 import {permissions} from '@/platform/permissions';
 import {position} from '@/platform/position';
@@ -115,6 +116,16 @@ test('works without the location, refuses a stop that was only typed, and retrie
   await screen.findByText(Strings.NETWORK_ERROR);
   done();
   expect((await bookingParams()).cabVendors).toHaveLength(5);
+});
+
+test('without the location, the map for a drop-off starts at the pick-up', async () => {
+  jest.spyOn(permissions, 'checkLocation').mockResolvedValue('switchedOff');
+  await open();
+  await choose(PICK_UP, 'Opera House');
+  await waitFor(() => expect(vendorPositions).toHaveLength(1));
+  fireEvent.press(screen.getAllByRole('button', {name: Strings.SETLOCATIONONMAP})[1]!);
+  const {latitude} = (navigationRef.getCurrentRoute()?.params as PinAddressParams).pickUpLocationLatLng!;
+  expect(String(latitude)).toBe(vendorPositions[0]);
 });
 
 test('removing a stop drops its search results and keeps the other stops', async () => {

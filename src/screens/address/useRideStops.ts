@@ -78,7 +78,8 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
       Keyboard.dismiss();
       form.setCurrentKey(key);
       pinnedKey.current = key;
-      const {latitude, longitude} = choice?.place ?? nearby.position;
+      // `nearby.position` is far away from everything if the device's position is unknown.
+      const {latitude, longitude} = choice?.place ?? form.stops[0]?.choice?.place ?? nearby.position;
       openRoute('pinAddressOnMap', {
         task_id: key === PICK_UP_KEY ? 1 : 2,
         pickUpLocationLatLng: {latitude, longitude},

@@ -14,6 +14,15 @@ const getMap = () => screen.UNSAFE_getByType(MapView).props as Required<MapProps
 
 afterEach(() => jest.restoreAllMocks());
 
+test('without a device position, the map starts near a stop that is already known', async () => {
+  startSandbox();
+  await Actions.initApp();
+  jest.spyOn(position, 'current').mockRejectedValue(new Error('denied'));
+  const near = {latitude: '47.3705', longitude: '8.5484'}; // a saved address has text coordinates
+  await openScreen({SetLocationInMap: () => SetLocationInMap}, 'SetLocationInMap', {near});
+  expect(getMap().initialPoints).toEqual([{latitude: 47.3705, longitude: 8.5484}]);
+});
+
 test.each([
   ['recentres a map that has only moved by itself', () => getMap().onRegionSettled(FALLBACK), DEVICE],
   ['leaves a map alone that the user is moving', () => getMap().onGestureStart(), FALLBACK],

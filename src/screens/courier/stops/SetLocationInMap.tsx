@@ -1,7 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {PinMap} from '@/components/places/PinMap';
-import {COURIER_FALLBACK_POSITION} from '@/domain/booking/stops';
+import {COURIER_FALLBACK_POSITION, toPoint} from '@/domain/booking/stops';
 import {Strings} from '@/languages/strings';
 import {getCurrentLocationFromApi} from '@/models/places/currentLocation';
 import type {Point} from '@/platform/position/types';
@@ -9,7 +9,7 @@ import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
 
-/** Lets the user mark a stop of a courier job on the map. It starts at the device's position, if that is known. */
+/** Lets the user mark a stop of a courier job on the map. It starts at the device's position or near another stop. */
 export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParams['SetLocationInMap']>) {
   const [position, setPosition] = useState<Point>();
   const hasMoved = useRef(false);
@@ -25,7 +25,7 @@ export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParam
   return (
     <PinMap
       key={position ? 'device' : 'fallback'}
-      start={position ?? COURIER_FALLBACK_POSITION}
+      start={position ?? toPoint(params?.near ?? COURIER_FALLBACK_POSITION)}
       pinIcon={ImageMap.mapPin2}
       backIcon={ImageMap.backArrowCourier}
       confirmLabel={Strings.CONFIRMADDRESS}

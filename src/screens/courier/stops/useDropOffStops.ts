@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {Keyboard} from 'react-native';
 import type {StopFieldName} from '@/domain/booking/routeParams';
-import {pinnedCourierPlace, savedCourierPlace, searchedCourierPlace} from '@/domain/booking/stops';
+import {pinnedCourierPlace, placeOf, savedCourierPlace, searchedCourierPlace} from '@/domain/booking/stops';
 import type {AddressRecord} from '@/domain/place/records';
 import {checkLocationAccess} from '@/models/booking/checkLocationAccess';
 import {useStops} from '@/models/booking/useStops';
@@ -62,7 +62,11 @@ export function useDropOffStops(params: RouteParams['multiselectcategory']) {
       Keyboard.dismiss();
       suggestions.hide();
       const row = stops.findIndex(stop => stop.key === currentKey);
-      openRoute('SetLocationInMap', {type: FIELDS[row], addressType: row === 0 ? 'pickup' : 'dropoff'});
+      openRoute('SetLocationInMap', {
+        type: FIELDS[row],
+        addressType: row === 0 ? 'pickup' : 'dropoff',
+        near: stops.find(placeOf)?.choice?.place,
+      });
     },
     done: () => form.submit(booking => openRoute('ChooseCarTypeAndTime', booking)),
   };
