@@ -8,10 +8,11 @@ import {VehicleList, VehicleSummary, VehicleVendorTabs} from '@/components/booki
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {DateTimePicker} from '@/components/dates/DateTimePicker';
+import {createDateFormat} from '@/components/dates/days';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {PaymentNotice} from '@/components/payment/PaymentNotice';
 import {durationText, type Trip} from '@/domain/booking/tripText';
-import {Strings} from '@/languages/strings';
+import {currentLanguage, Strings} from '@/languages/strings';
 import type {BookingModel} from '@/models/booking/useVehicleBooking';
 import {ImageMap} from '@/theme/images';
 import {gutter, textScale} from '@/theme/sizes';
@@ -83,8 +84,10 @@ export function CourierConfirmSheet({
   const {vehicle, fare, time, busy} = booking;
   const [now] = useState(() => new Date());
   if (!vehicle || !fare) return null;
+  const date = (time.type !== 'now' && time.date) || now;
+  const clock = createDateFormat(currentLanguage(), {hour: 'numeric', minute: '2-digit'}).format(date);
   // The mark keeps the date before the time in a right-to-left layout.
-  const title = `\u200E${dayjs(time.type === 'now' ? now : time.date).format('YYYY-MM-DD  -  h:mm A')}`;
+  const title = `\u200E${dayjs(date).format('YYYY-MM-DD')}  -  ${clock}`;
   return (
     <View style={[shared.flex, busy && shared.locked]}>
       <HeaderBar

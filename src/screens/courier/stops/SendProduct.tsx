@@ -1,9 +1,9 @@
 import type {StaticScreenProps} from '@react-navigation/native';
-import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useBookingStyles} from '@/components/booking/styles';
 import {GradientButton} from '@/components/buttons/GradientButton';
+import {createDateFormat} from '@/components/dates/days';
 import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LabelledBoxInput} from '@/components/inputs/LabelledBoxInput';
@@ -13,7 +13,7 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
 import {dateTimeText} from '@/domain/booking/pickUpTime';
 import {searchedCourierPlace} from '@/domain/booking/stops';
-import {Strings} from '@/languages/strings';
+import {currentLanguage, Strings} from '@/languages/strings';
 import {useStops} from '@/models/booking/useStops';
 import {KeyboardScroll} from '@/platform/keyboard';
 import {openRoute} from '@/routing/navigate';
@@ -92,6 +92,8 @@ export function SendProduct({route}: StaticScreenProps<RouteParams['sendProduct'
 function ShipmentTime({date, onChange}: {date: Date; onChange: (date: Date) => void}) {
   const [picker, setPicker] = useState<{mode: 'date' | 'time'; minimumDate: Date}>();
   const close = () => setPicker(undefined);
+  const format = (options: Intl.DateTimeFormatOptions) =>
+    createDateFormat(currentLanguage(), options).format(date);
   const boxProps = (mode: 'date' | 'time') => ({
     textViewOnly: true,
     disabled: false,
@@ -102,13 +104,13 @@ function ShipmentTime({date, onChange}: {date: Date; onChange: (date: Date) => v
       <LabelledBoxInput
         {...boxProps('date')}
         label={Strings.SHIPMENT_DATE}
-        value={dayjs(date).format('MMM D, YYYY')}
+        value={format({year: 'numeric', month: 'short', day: 'numeric'})}
         rightIcon={ImageMap.ic_calendar}
       />
       <LabelledBoxInput
         {...boxProps('time')}
         label={Strings.SHIPMENT_TIME}
-        value={dayjs(date).format('h:mm A')}
+        value={format({hour: 'numeric', minute: '2-digit'})}
         rightIcon={ImageMap.time}
       />
       <DateTimeSheet
