@@ -27,6 +27,7 @@ test.each<Case>([
   {status: 'denied', answer: 'granted', userInitiated: true, found: true},
   {status: 'denied', answer: 'denied', userInitiated: true},
   {status: 'blocked', userInitiated: false},
+  {status: 'blocked', answer: 'granted', userInitiated: true, found: true},
   {status: 'blocked', userInitiated: true, press: Strings.CANCEL, shown: [Strings.LOCATION_DISABLED_MSG]},
   {status: 'blocked', userInitiated: true, press: Strings.CONFIRM, shown: [Strings.LOCATION_DISABLED_MSG]},
   {status: 'switchedOff', userInitiated: false},

@@ -14,8 +14,11 @@ import {showError} from '@/utils/feedback/messages';
  * undefined. Without `showPrompt`, location that is blocked or switched off is not mentioned.
  */
 export async function chekLocationPermission(showPrompt = true): Promise<Permission | 'goback' | undefined> {
-  const status = await permissions.checkLocation();
+  let status = await permissions.checkLocation();
   if (status === 'denied') return permissions.requestLocation();
+  // After the user has changed a blocked permission to "ask every time", Android's status is out of date until the
+  // next request. If the permission is still blocked, that shows nothing.
+  if (status === 'blocked' && showPrompt) status = await permissions.requestLocation();
   if (status === 'unavailable') return void showError(Strings.LOCATION_UNAVAILABLE);
   if (status === 'limited') return void showError(Strings.LOCATION_LIMITED);
   if (status === 'switchedOff' && showPrompt) showError(Strings.LOCATION_SWITCHED_OFF);
