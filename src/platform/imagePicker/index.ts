@@ -6,17 +6,23 @@ import type {PickedImage, PickOptions, ImagePicker} from './types';
 const DEFAULT_SIZE = {width: 300, height: 400};
 const DEFAULT_QUALITY = 0.5;
 
+/** The longest side of an uncropped image, in pixels. Enough to look at a damaged item closely. */
+const MAX_SIDE = 2000;
+
 /**
- * Scales a cropped image down to its display size. A camera photo is around 10 MB, too much to upload on a
- * poor connection.
+ * Scales a cropped image down to its display size, and any other to `MAX_SIDE`. A camera photo is around 10 MB, too much
+ * to upload on a poor connection.
  */
 async function toPickedImage(
   image: ExpoImagePicker.ImagePickerAsset,
   {cropping = true, width = DEFAULT_SIZE.width, quality = DEFAULT_QUALITY}: PickOptions,
 ): Promise<PickedImage> {
-  const original = ImageManipulator.manipulate(image.uri);
-  // Set only the width: iOS crops to a square whatever aspect ratio is requested.
-  const rendered = await (cropping ? original.resize({width}) : original).renderAsync();
+  const context = ImageManipulator.manipulate(image.uri);
+  // Set only one side: iOS crops to a square whatever aspect ratio is requested.
+  if (cropping) context.resize({width});
+  else if (Math.max(image.width, image.height) > MAX_SIDE)
+    context.resize(image.width > image.height ? {width: MAX_SIDE} : {height: MAX_SIDE});
+  const rendered = await context.renderAsync();
   const saved = await rendered.saveAsync({base64: true, compress: quality, format: SaveFormat.JPEG});
   return {
     path: saved.uri,
