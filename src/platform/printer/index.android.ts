@@ -3,6 +3,7 @@ import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import {DeviceEventEmitter, PermissionsAndroid, Platform} from 'react-native';
 import Bluetooth from 'react-native-bluetooth-classic';
 import UPNG from 'upng-js';
+import type {Permission} from '@/platform/permissions/types';
 import {withTimeLimit} from '@/utils/withTimeout';
 import {startKeepAlive, stopKeepAlive} from './keepAlive.android';
 import type {BluetoothDevice, Pixels, Printer} from './types';
@@ -12,17 +13,21 @@ const SCAN_TIMEOUT_MS = 20_000;
 const UNPAIR_TIMEOUT_MS = 5000;
 const ANDROID_12 = 31;
 
-/** Call before every use of the library, which crashes the app if a permission is missing. */
-async function ensurePermissions() {
+async function requestPermission(): Promise<Permission> {
   const {BLUETOOTH_CONNECT, BLUETOOTH_SCAN, ACCESS_FINE_LOCATION} = PermissionsAndroid.PERMISSIONS;
   const needed =
     Number(Platform.Version) >= ANDROID_12 ? [BLUETOOTH_CONNECT, BLUETOOTH_SCAN] : [ACCESS_FINE_LOCATION];
   // Checking also works in the background; requesting does not.
   const granted = await Promise.all(needed.map(permission => PermissionsAndroid.check(permission)));
-  if (granted.every(Boolean)) return;
-  const answers = await PermissionsAndroid.requestMultiple(needed);
-  if (needed.some(permission => answers[permission] !== PermissionsAndroid.RESULTS.GRANTED))
-    throw new Error('The Bluetooth permission was denied.');
+  if (granted.every(Boolean)) return 'granted';
+  const answers = Object.values(await PermissionsAndroid.requestMultiple(needed));
+  if (answers.includes(PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN)) return 'blocked';
+  return answers.includes(PermissionsAndroid.RESULTS.DENIED) ? 'denied' : 'granted';
+}
+
+/** Call before every use of the library, which crashes the app if a permission is missing. */
+async function ensurePermissions() {
+  if ((await requestPermission()) !== 'granted') throw new Error('The Bluetooth permission was denied.');
 }
 
 const withPermissions =
@@ -112,6 +117,7 @@ async function loadPixels(url: string, width: number): Promise<Pixels> {
 
 export const printer: Printer = {
   isAvailable: true,
+  requestPermission,
   hasBluetooth: () => Bluetooth.isBluetoothAvailable(),
   isBluetoothEnabled: withPermissions(() => Bluetooth.isBluetoothEnabled()),
   enableBluetooth: withPermissions(enableBluetooth),

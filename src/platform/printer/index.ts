@@ -6,6 +6,7 @@ const doNothing = () => undefined;
 /** iOS gives apps no access to these printers. Android uses `index.android.ts`. */
 export const printer: Printer = {
   isAvailable: false,
+  requestPermission: unavailable,
   hasBluetooth: unavailable,
   isBluetoothEnabled: unavailable,
   enableBluetooth: unavailable,

@@ -28,6 +28,7 @@ export function createSimulation(events: {onConnect?(): void; onWrite(bytes: Uin
   }
 
   const bluetooth: Omit<Printer, 'isAvailable' | 'loadPixels'> = {
+    requestPermission: async () => 'granted',
     hasBluetooth: async () => true,
     isBluetoothEnabled: async () => state.isBluetoothEnabled,
     enableBluetooth: async () => void (state.isBluetoothEnabled = true),

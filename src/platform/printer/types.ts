@@ -1,3 +1,5 @@
+import type {Permission} from '@/platform/permissions/types';
+
 /** `name` is empty if the device has none. */
 export type BluetoothDevice = {address: string; name: string};
 
@@ -10,6 +12,8 @@ export type KeepAliveNotification = {taskName: string; title: string; descriptio
 export type Printer = {
   /** False where the app cannot print at all. Check it before calling anything else. */
   isAvailable: boolean;
+  /** Resolves to `blocked` if the system no longer prompts for the Bluetooth permission. */
+  requestPermission(): Promise<Permission>;
   hasBluetooth(): Promise<boolean>;
   /** Asks for the Bluetooth permission if necessary, and rejects if it is denied. */
   isBluetoothEnabled(): Promise<boolean>;

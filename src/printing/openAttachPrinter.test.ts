@@ -1,0 +1,13 @@
+import {Strings} from '@/languages/strings';
+import {links} from '@/platform/links';
+import {printer} from '@/platform/printer';
+import {alerts} from '@/utils/feedback/dialogs';
+import {openAttachPrinter} from './openAttachPrinter';
+
+test('offers the device settings if Bluetooth was refused for good', async () => {
+  jest.spyOn(printer, 'requestPermission').mockResolvedValue('blocked');
+  const openSettings = jest.spyOn(links, 'openSettings').mockImplementation(() => {});
+  alerts.listen(({buttons}) => buttons.find(({text}) => text === Strings.SETTINGS)?.onPress?.());
+  await openAttachPrinter();
+  expect(openSettings).toHaveBeenCalled();
+});
