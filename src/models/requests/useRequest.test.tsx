@@ -61,6 +61,7 @@ test('ignores stale responses and stale failures', async () => {
 test.each<[string, (hook: ReturnType<typeof setUp>) => void]>([
   ['key', hook => hook.rerender({id: 2})],
   ['session', () => act(() => Actions.updateProfile({auth_token: 'another user'}))],
+  ['currency', () => act(() => Actions.updateCurrency({id: 2, label: 'US Dollar', value: 'US Dollar'}))],
 ])('discards the data and the request in flight when the %s changes', async (_, change) => {
   const hook = setUp();
   await hook.resolve(0, 'old');

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {selectAuthToken} from '@/store/selectors';
+import {selectAuthToken, selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {showApiError} from './showApiError';
@@ -22,15 +22,16 @@ type State<Data> = {
 const initialState = (scope: string) => ({scope, tracker: createRequestTracker()});
 
 /**
- * Loads one record. Only the latest request counts, and the data belongs to the session that requested it: after a
- * sign-in or sign-out it is discarded and, unless `manual` is set, loaded again. `load` receives the data loaded
- * so far.
+ * Loads one record. Only the latest request counts, and the data belongs to the session and the currency that it was
+ * requested for: when either changes, it is discarded and, unless `manual` is set, loaded again. `load` receives the
+ * data loaded so far.
  */
 export function useRequest<Data>(
   load: (previous: Data | undefined) => Promise<Data>,
   {key = '', manual = false}: Options = {},
 ) {
-  const scope = JSON.stringify([useAppSelector(selectAuthToken), key]);
+  const currency = useAppSelector(selectCurrency)?.id;
+  const scope = JSON.stringify([useAppSelector(selectAuthToken), currency, key]);
   const [state, setState] = useState<State<Data>>(() => initialState(scope));
   if (state.scope !== scope) setState(initialState(scope));
   const {tracker, data, hasFailed = false} = state;
