@@ -15,7 +15,7 @@ import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {selectServiceMode, selectSignedIn} from '@/store/selectors';
+import {selectCurrency, selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {showSuccess} from '@/utils/feedback/messages';
@@ -37,6 +37,12 @@ export function useCart(options: CartOptions) {
   const [tracker] = useState(createRequestTracker);
   /** Undefined until the first load; null if the cart is empty. */
   const [cart, setCart] = useState<CartDetail | null>();
+  const currency = useAppSelector(selectCurrency)?.id;
+  const [cartCurrency, setCartCurrency] = useState(currency);
+  if (currency !== cartCurrency) {
+    setCartCurrency(currency);
+    setCart(undefined); // its amounts would get the new currency's sign
+  }
   const [hasFailed, setFailed] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
   const [isClearing, setClearing] = useState(false);
@@ -86,7 +92,10 @@ export function useCart(options: CartOptions) {
   // A gateway reports a failure after a delay, so the user may be back here before its query arrives.
   const [lastQuery, setLastQuery] = useState(queryURL);
   if (queryURL && queryURL !== lastQuery) setLastQuery(queryURL);
-  useOnFocus(() => void (checkout.hasReturnedFromPayment ? checkout.completePayment() : reload()), lastQuery);
+  useOnFocus(
+    () => void (checkout.hasReturnedFromPayment ? checkout.completePayment() : reload()),
+    [lastQuery, type, currency].join(),
+  );
 
   async function setQuantity(line: CartLine, quantity: number) {
     setChangingLineId(line.id);

@@ -3,6 +3,7 @@ import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {goBack, openRoute} from '@/routing/navigate';
 import {attemptSlot, CART_ATTEMPT, getCartAttempt} from '@/store/attempt';
+import {AppStore} from '@/store/store';
 import {cartIsReady, openCart, placeOrder, press} from '@test/cartScreen';
 import {currentRouteName} from '@test/openScreen';
 import {OPTIONS} from '@test/payments';
@@ -92,6 +93,17 @@ describe.each([
     await placeOrder();
     await waitFor(() => expect(newOrders()).toHaveLength(2));
     expect(newOrders()[1]!.tip).toBe(0);
+  });
+
+  test('reloads when the currency changes while it is open', async () => {
+    const {sandbox} = await openCart(design);
+    const [euro, dollar] = AppStore.getState().initBoot.currencies.all_currencies!;
+    expect(screen.queryAllByText(new RegExp(`^${euro!.symbol}`)).length).toBeGreaterThan(0);
+    sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
+    await act(async () => Actions.updateCurrency(dollar!));
+    await press(Strings.TRY_AGAIN); // rather than old amounts with the new sign
+    await cartIsReady();
+    expect(screen.queryAllByText(new RegExp(`^\\${dollar!.symbol}`)).length).toBeGreaterThan(0);
   });
 
   test('shows the tip that is charged when the wallet covers all the rest', async () => {
