@@ -97,7 +97,7 @@ export function cartResponse(context: RequestContext, cart: Cart) {
   };
 }
 
-export const tipOptions = (sum: number) =>
-  [5, 10, 15].map(percent => ({label: `${percent}%`, value: amount((sum * percent) / 100)}));
+export const tipOptions = (sum: number, format = amount) =>
+  [5, 10, 15].map(percent => ({label: `${percent}%`, value: format((sum * percent) / 100)}));
 
 const toIsoString = (time: number) => new Date(time).toISOString();

@@ -174,7 +174,7 @@ export function orderResponse(context: OrderContext, order: Order, vendorId?: nu
     loyalty_amount_saved: format(bill.loyalty),
     tip_amount: format(tip),
     payable_amount: format(bill.payable + tip),
-    tip: tipOptions(bill.subTotal),
+    tip: tipOptions(bill.subTotal, format),
     vendors: parts.map(part => vendorPart(context, order, part)),
     order_data:
       order.mode === 'delivery' && !parts[0]!.rejected ? dispatchResponse(context, order, parts[0]!) : null,
