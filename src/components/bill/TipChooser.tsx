@@ -38,7 +38,12 @@ export function TipChooser({options, tip, onSelect, onChangeAmount}: Props) {
   return (
     <View style={styles.container}>
       <Text style={styles.title}>{Strings.DOYOUWANTTOGIVEATIP}</Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.chips}
+      >
         {options.map(option => renderChip(option, money(currency, option.value), option.label))}
         {renderChip('custom', Strings.CUSTOM)}
       </ScrollView>

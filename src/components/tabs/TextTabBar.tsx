@@ -41,6 +41,7 @@ export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
         horizontal
         showsHorizontalScrollIndicator={false}
         alwaysBounceHorizontal={false}
+        keyboardShouldPersistTaps="handled"
         scrollEnabled={scrollEnabled}
         contentContainerStyle={styles.tabs}
       >

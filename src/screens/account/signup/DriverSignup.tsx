@@ -55,7 +55,12 @@ export function DriverSignup(props: SignupProps) {
       </Card>
       {transportTypes.length ? (
         <Card title={Strings.TRANSPORT_TYPE}>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.tiles}
+          >
             {transportTypes.map(({value, image}, i) => {
               const isChosen = value === form.values.driverTransportType;
               return (

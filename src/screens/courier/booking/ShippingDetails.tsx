@@ -58,7 +58,7 @@ export function ShippingDetails({route}: StaticScreenProps<Partial<CabBookingPar
       ) : (
         <>
           <VehicleVendorTabs {...booking} />
-          <KeyboardScroll contentContainerStyle={shared.content}>
+          <KeyboardScroll keyboardShouldPersistTaps="handled" contentContainerStyle={shared.content}>
             <PaymentNotice notice={booking.notice} />
             <VehicleCards model={booking} />
             {booking.vehicle ? (

@@ -21,6 +21,7 @@ export function VehicleCards({model}: {model: VehiclesModel}) {
       horizontal
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.rail}
       contentContainerStyle={styles.cards}
     >
