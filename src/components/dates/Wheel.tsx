@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {PixelRatio, ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {makeStyles} from '@/theme/styles';
 import {useStableCallback} from '@/utils/useStableCallback';
 import {snapTo} from './snap';
@@ -116,7 +116,7 @@ function Row({i, value, isSelected, color, onPress}: RowProps) {
   return (
     <Text
       numberOfLines={1}
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       onPress={() => onPress(i)}
       style={[styles.value, isSelected && styles.selected, color ? {color} : undefined]}
     >
@@ -125,6 +125,7 @@ function Row({i, value, isSelected, color, onPress}: RowProps) {
   );
 }
 
+const MAX_FONT_SCALE = 1.3;
 const WHEEL_HEIGHT = ROW_HEIGHT * (SIDE_ROWS * 2 + 1);
 
 const useStyles = makeStyles(t => ({
@@ -133,7 +134,8 @@ const useStyles = makeStyles(t => ({
   value: {
     ...t.type('regular', 14, t.textMuted),
     height: ROW_HEIGHT,
-    lineHeight: ROW_HEIGHT,
+    // Phones multiply the line height, but not the row's height, by the user's font scale.
+    lineHeight: ROW_HEIGHT / Math.min(PixelRatio.getFontScale(), MAX_FONT_SCALE),
     textAlign: 'center',
   },
   selected: {fontFamily: t.fonts.bold, color: t.text},

@@ -11,7 +11,7 @@ import {STREET_SPAN} from '@/platform/map/region';
 import type {Point} from '@/platform/position/types';
 import {fill} from '@/theme/common';
 import {ImageMap, type BundledImage} from '@/theme/images';
-import {moderateScale, textScale} from '@/theme/sizes';
+import {moderateScale, renderedTextSize, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -146,7 +146,7 @@ const useStyles = makeStyles(t => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(10),
-    height: textScale(20) * 2 + 24,
+    height: renderedTextSize(20) * 2 + 24,
     paddingHorizontal: moderateScale(14),
     borderRadius: t.radius.lg,
     backgroundColor: t.surfaceVariant,
