@@ -17,7 +17,11 @@ export function PlaceList({results, nearby, onPick}: Props) {
   const styles = useStyles();
   const places = results.length ? results : nearby;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={styles.list}
+    >
       {places.length ? (
         <View style={styles.header}>
           <Image source={ImageMap.starRoundedBackground} style={styles.star} />

@@ -42,6 +42,7 @@ export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['
         <List
           data={results}
           renderItem={({item}) => <ResultRow result={item} />}
+          keyboardDismissMode="on-drag"
           contentContainerStyle={styles.results}
         />
       ) : hasFailed ? (

@@ -1,6 +1,6 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useState} from 'react';
-import {Image, ScrollView, View} from 'react-native';
+import {Image, View} from 'react-native';
 import {DottedRail} from '@/components/booking/DottedRail';
 import {useBookingStyles} from '@/components/booking/styles';
 import {HeaderBar} from '@/components/headers/HeaderBar';
@@ -8,6 +8,7 @@ import {PlacesAutocompleteField} from '@/components/places/PlacesAutocompleteFie
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
+import {KeyboardScroll} from '@/platform/keyboard';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
@@ -58,7 +59,7 @@ export function PickupLocation({route: {params}}: StaticScreenProps<RouteParams[
         rightIconLabel={Strings.ADD_A_STOP}
         onPressRight={() => openRoute('multiselectcategory')}
       />
-      <ScrollView
+      <KeyboardScroll
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[content, {flexGrow: 1, gap: 0}]}
       >
@@ -78,7 +79,7 @@ export function PickupLocation({route: {params}}: StaticScreenProps<RouteParams[
           </View>
         </View>
         <PlaceOption isLink text={Strings.SETLOCATIONONMAP} onPress={() => openRoute('SetLocationInMap')} />
-      </ScrollView>
+      </KeyboardScroll>
     </ScreenWrapper>
   );
 }
