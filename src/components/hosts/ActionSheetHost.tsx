@@ -51,7 +51,7 @@ function OptionList({sheet, onPick}: {sheet: ActionSheet; onPick: (index: number
         </ScrollView>
       </View>
       {cancelLabel === undefined ? null : (
-        <View style={styles.card}>{renderOption(cancelLabel, sheet.cancelIndex!)}</View>
+        <View style={[styles.card, styles.cancel]}>{renderOption(cancelLabel, sheet.cancelIndex!)}</View>
       )}
     </View>
   );
@@ -60,6 +60,7 @@ function OptionList({sheet, onPick}: {sheet: ActionSheet; onPick: (index: number
 const useStyles = makeStyles(t => ({
   sheet: {paddingHorizontal: 10, gap: 8, maxHeight: height * 0.85},
   card: {borderRadius: t.radius.lg, overflow: 'hidden', backgroundColor: t.surface, flexShrink: 1},
+  cancel: {flexShrink: 0}, // a long list would leave no height for it
   scroll: {flexGrow: 0},
   title: {...t.type('regular', 12, t.textMuted), textAlign: 'center', padding: moderateScale(14)},
   option: {
