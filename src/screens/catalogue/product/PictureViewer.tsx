@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {Image, StatusBar, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Carousel} from '@/components/carousel/Carousel';
 import {Overlay} from '@/components/overlays/Overlay';
@@ -35,6 +35,7 @@ function Pages({media, onClose}: Omit<Props, 'isVisible'>) {
   const [page, setPage] = useState(0);
   return (
     <View style={styles.fullScreen}>
+      <StatusBar barStyle="light-content" />
       <Carousel
         data={media}
         autoPlay={false}
