@@ -27,7 +27,12 @@ export class ApiError extends Error {
 
 type ErrorBody = {message?: unknown; error?: unknown; data?: unknown};
 
-const asString = (value: unknown) => (typeof value === 'string' ? value : '');
+/** The texts of a failed validation come as a list, or as a list for each field. */
+const asText = (value: unknown): string => {
+  if (typeof value === 'string') return value;
+  if (typeof value !== 'object' || value === null) return '';
+  return Object.values(value).map(asText).filter(Boolean).join('\n');
+};
 
 /** Sent by a gateway or proxy while the server behind it may still be processing the request. */
 const GATEWAY_ERRORS = [502, 503, 504];
@@ -35,7 +40,8 @@ const GATEWAY_ERRORS = [502, 503, 504];
 /** Classifies a failed request, so that no other code has to read status codes or messages. */
 export function toApiError(httpStatus: number | undefined, body: unknown, hadToken: boolean): ApiError {
   const {message, error, data} = (body ?? {}) as ErrorBody;
-  const text = asString(message) || asString(error);
+  const {alert, error: reason} = (message ?? {}) as {alert?: unknown; error?: unknown};
+  const text = asText(reason) || asText(message) || asText(error);
   // Without a token there is no session to end, and so no alert: the caller shows the message.
   if (httpStatus === 401) return new ApiError(hadToken ? 'session' : 'refused', text);
   const hasResponse = httpStatus !== undefined && !GATEWAY_ERRORS.includes(httpStatus);
@@ -44,14 +50,7 @@ export function toApiError(httpStatus: number | undefined, body: unknown, hadTok
     if (httpStatus === 404) return new ApiError('refused', Strings.UNEXPECTED_ERROR);
     return new ApiError('offline', text || Strings.NETWORK_ERROR); // a gateway may send a maintenance notice
   }
-  if (typeof message === 'object' && message !== null) {
-    const {alert, error: reason} = message as {alert?: unknown; error?: unknown};
-    return new ApiError(
-      Number(alert) === 1 ? 'cartConflict' : 'refused',
-      asString(reason) || asString(error),
-      data,
-    );
-  }
+  if (Number(alert) === 1) return new ApiError('cartConflict', text, data);
   return new ApiError(httpStatus >= 500 ? 'server' : 'refused', text || Strings.NETWORK_ERROR, data);
 }
 

@@ -39,6 +39,18 @@ test.each([
     {status: false, message: {alert: 1, error: 'One shop only'}},
     ['cartConflict', 'One shop only'],
   ],
+  [
+    'a failed validation, with texts for each field',
+    422,
+    {message: {email: ['Taken'], phone: ['Too short']}},
+    ['refused', 'Taken\nToo short'],
+  ],
+  [
+    'a list of messages',
+    422,
+    {status: false, message: ['Taken', 'Too short']},
+    ['refused', 'Taken\nToo short'],
+  ],
   ['a response without a body', 200, 'null', ['offline', 'Network Error']],
   ['an HTML page from a proxy', 200, '<html>', ['offline', 'Network Error']],
   ['a gateway timeout', 504, '<html>', ['offline', 'Network Error']],
