@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
+import {variantPrice} from '@/domain/catalogue/productView';
 import type {Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
 import {money} from '@/domain/money';
@@ -74,11 +75,7 @@ export function ProductChoices({options, addons}: ChoicesProps) {
           <Text style={[styles.detail, styles.shrink]}>
             {addon.addon_title} ({isolateBidi(addon.option_title)})
           </Text>
-          {addon.price === undefined ? null : (
-            <Text style={styles.detail}>
-              {money(currency, Number(addon.price) * Number(addon.multiplier ?? 1))}
-            </Text>
-          )}
+          <Text style={styles.detail}>{money(currency, variantPrice(addon))}</Text>
         </View>
       ))}
     </>

@@ -68,7 +68,8 @@ export type CartLine = {
   id: number;
   cart_id: number;
   quantity: Numeric;
-  product: Product;
+  /** Missing once the vendor has deleted the product. */
+  product?: Product | null;
   variants?: {price: Numeric; quantity_price: Numeric};
   variant_options?: {title: string; option: string}[] | null;
   product_addons?: {addon_title: string; option_title: string; price: Numeric; multiplier: Numeric}[] | null;

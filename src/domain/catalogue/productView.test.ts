@@ -13,6 +13,7 @@ test.each([
     '€2,469.00',
   ],
   ['a price without a multiplier is unchanged', priced({price: 3}), '€3.00'],
+  ['unchanged for an empty multiplier', priced({price: '3', multiplier: ''}), '€3.00'],
   ['empty without a variant', {variant: []}, ''],
   ['empty, not 0, for a null price', priced({price: null, multiplier: 1}), ''],
   ['empty for a non-numeric price', priced({price: 'free', multiplier: 1}), ''],

@@ -1,6 +1,6 @@
 import {isSet} from '@/domain/flag';
 import {resolveImageUrl, type ImageRef} from '@/domain/image';
-import {money} from '@/domain/money';
+import {hasAmount, money} from '@/domain/money';
 import type {CurrencyInfo} from '@/domain/tenant/settings';
 import type {Product, ProductMedia, ProductVariant} from './product';
 import {ratingText} from './rating';
@@ -19,9 +19,12 @@ export type ProductView = {
   isInWishlist: boolean;
 };
 
+export const productTitle = (product: Partial<Product> | null | undefined): string =>
+  product?.translation?.[0]?.title || product?.translation_title || '';
+
 export function productView(product: Partial<Product>, currency: CurrencyInfo | undefined): ProductView {
   return {
-    title: product.translation?.[0]?.title ?? '',
+    title: productTitle(product),
     description: product.translation_description ?? '',
     category: product.category?.category_detail?.translation?.[0]?.name ?? '',
     vendor: product.vendor?.name ?? '',
@@ -35,7 +38,7 @@ export function productView(product: Partial<Product>, currency: CurrencyInfo | 
 
 /** Returns the price in the selected currency. The back end sends the tenant's base price and a multiplier. */
 export const variantPrice = ({price, multiplier}: Partial<ProductVariant> = {}): number | undefined =>
-  price === undefined || price === null || price === '' ? undefined : Number(price) * Number(multiplier ?? 1);
+  hasAmount(price) ? Number(price) * (Number(multiplier) || 1) : undefined;
 
 const hasUrl = (image: ImageRef) => resolveImageUrl(image, '') !== undefined;
 

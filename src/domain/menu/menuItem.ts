@@ -22,6 +22,3 @@ export function rowPrice({variant, variant_multiplier}: Product): number | undef
   const first = variant?.[0];
   return variantPrice({price: first?.price, multiplier: Number(first?.multiplier) || variant_multiplier});
 }
-
-export const productTitle = (product: Product) =>
-  product.translation?.[0]?.title ?? product.translation_title ?? '';

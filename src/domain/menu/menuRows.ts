@@ -1,4 +1,5 @@
 import type {Product} from '@/domain/catalogue/product';
+import {productTitle} from '@/domain/catalogue/productView';
 import {foldText} from '@/utils/text';
 
 export type Section = {id: number; title: string; products: readonly Product[]};
@@ -23,9 +24,9 @@ export function buildProductTags(sections: readonly Section[]): MenuTag[] {
 export function menuRows(sections: readonly Section[], {query, tagIds}: MenuFilter): MenuRow[] {
   const text = foldText(query.trim());
   // The first tag is the one that the row shows.
-  const matches = ({translation, tags}: Product) =>
-    (!text || foldText(translation?.[0]?.title ?? '').includes(text)) &&
-    (!tagIds.length || tagIds.includes(Number(tags?.[0]?.tag_id)));
+  const matches = (product: Product) =>
+    (!text || foldText(productTitle(product)).includes(text)) &&
+    (!tagIds.length || tagIds.includes(Number(product.tags?.[0]?.tag_id)));
   const rows: MenuRow[] = [];
   for (const {id, title, products} of sections) {
     const shown = products.filter(matches);

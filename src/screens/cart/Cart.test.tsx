@@ -167,6 +167,26 @@ describe.each([
     await screen.findByText('3');
   });
 
+  test('lets the user remove a product that the vendor has deleted', async () => {
+    const {sandbox} = await openCart(design, {
+      prepare() {
+        const send = globalThis.fetch;
+        globalThis.fetch = (async (url: string, init: RequestInit) => {
+          const text = await (await send(url, init)).text();
+          const withoutProducts = (key: string, value: unknown) => (key === 'product' ? null : value);
+          return new Response(
+            JSON.stringify(JSON.parse(text, url.includes('/cart/') ? withoutProducts : undefined)),
+          );
+        }) as typeof fetch;
+      },
+    });
+    await press('−');
+    await screen.findByText('1');
+    await press('−');
+    await screen.findByText(Strings[emptyText]);
+    expect(sandbox.invalidRequests).toEqual([]);
+  });
+
   test('reloads the cart when a quantity change is rejected because the cart was emptied elsewhere', async () => {
     await openCart(design);
     await act(() => Actions.clearCart());

@@ -3,6 +3,7 @@ import {ProductLine} from '@/components/bill/ProductLine';
 import {Stepper} from '@/components/buttons/Stepper';
 import {DashedLine} from '@/components/DashedLine';
 import type {CartVendorGroup} from '@/domain/cart/records';
+import {productTitle} from '@/domain/catalogue/productView';
 import {isFalse, isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
@@ -28,7 +29,7 @@ export function VendorGroup({group, model}: Props) {
         <View key={line.id}>
           <ProductLine
             image={line.cartImg ? line.cartImg.path : null}
-            title={line.product.translation?.[0]?.title}
+            title={productTitle(line.product)}
             options={line.variant_options}
             addons={line.product_addons}
             amount={line.variants?.quantity_price}

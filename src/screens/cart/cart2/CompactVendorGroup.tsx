@@ -4,6 +4,7 @@ import {Stepper} from '@/components/buttons/Stepper';
 import {DashedLine} from '@/components/DashedLine';
 import {Picture} from '@/components/pictures/Picture';
 import type {CartLine, CartVendorGroup} from '@/domain/cart/records';
+import {productTitle} from '@/domain/catalogue/productView';
 import {ungroupedMoney} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
@@ -62,7 +63,7 @@ function Line({line, model}: {line: CartLine; model: CartModel}) {
     <View style={styles.line}>
       <View style={styles.row}>
         <Text numberOfLines={2} style={styles.title}>
-          {line.product.translation?.[0]?.title}
+          {productTitle(line.product)}
         </Text>
         <Stepper
           quantity={Number(line.quantity)}

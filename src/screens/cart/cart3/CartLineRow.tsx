@@ -5,6 +5,7 @@ import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {CartLine} from '@/domain/cart/records';
 import type {Product} from '@/domain/catalogue/product';
+import {productTitle} from '@/domain/catalogue/productView';
 import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
@@ -29,8 +30,8 @@ export function CartLineRow({line, cart, model}: CartContentProps & {line: CartL
   const card = useCardStyles();
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
-  const title = line.product.translation?.[0]?.title ?? '';
-  const preparation = cart.delay_date ? preparationTime(line.product) : '';
+  const title = productTitle(line.product);
+  const preparation = cart.delay_date && line.product ? preparationTime(line.product) : '';
   const isDisabled = model.changingLineId !== undefined;
   return (
     <View style={styles.line}>

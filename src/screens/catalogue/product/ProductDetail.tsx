@@ -6,6 +6,7 @@ import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {productTitle} from '@/domain/catalogue/productView';
 import type {ProductDetailParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/routing/navigate';
@@ -35,7 +36,7 @@ function Content({params}: {params: ProductDetailParams}) {
   return (
     <ScreenWrapper isLoadingB={product.isAdding}>
       <HeaderBar
-        centerTitle={(details ?? params).translation?.[0]?.title}
+        centerTitle={productTitle(details ?? params)}
         rightIcon={params.showAddToCart ? undefined : searchIcon}
         rightIconLabel={Strings.SEARCH}
         onPressRight={() => pushRoute('SearchProductVendorItem')}

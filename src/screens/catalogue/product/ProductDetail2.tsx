@@ -9,6 +9,7 @@ import {BackButton, HeaderIcon} from '@/components/headers/HeaderIcon';
 import {Html} from '@/components/Html';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {productTitle} from '@/domain/catalogue/productView';
 import type {ProductDetailParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/routing/navigate';
@@ -74,7 +75,7 @@ function Details({product, isReadOnly}: {product: ProductDetailModel; isReadOnly
     <>
       <View style={styles.titleRow}>
         <Text numberOfLines={2} role="heading" style={styles.title}>
-          {translation?.title}
+          {productTitle(product.details)}
         </Text>
         {product.remainingStock !== 0 && !isReadOnly ? (
           <Stepper

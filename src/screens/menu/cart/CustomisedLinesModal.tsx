@@ -2,7 +2,7 @@ import {ScrollView, Text, View} from 'react-native';
 import {Stepper} from '@/components/buttons/Stepper';
 import {SheetHeader} from '@/components/overlays/SheetHeader';
 import type {CustomisedCartLine, Product} from '@/domain/catalogue/product';
-import {productTitle} from '@/domain/menu/menuItem';
+import {productTitle} from '@/domain/catalogue/productView';
 import {currencySign} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';

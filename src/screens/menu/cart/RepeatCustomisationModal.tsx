@@ -3,7 +3,7 @@ import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {SheetHeader} from '@/components/overlays/SheetHeader';
 import type {Product} from '@/domain/catalogue/product';
-import {productTitle} from '@/domain/menu/menuItem';
+import {productTitle} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {makeStyles} from '@/theme/styles';
 

@@ -77,7 +77,7 @@ export function createLineSync() {
     const hasLoaded = await read(request, ({data}) => ({
       lines: (data?.products ?? [])
         .flatMap(group => group.vendor_products ?? [])
-        .map(line => inlineLine(line.product.id, line)),
+        .flatMap(line => (line.product ? inlineLine(line.product.id, line) : [])),
       replaces: lines.get().map(line => line.productId),
     })).then(
       () => true,

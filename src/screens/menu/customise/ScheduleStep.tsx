@@ -6,7 +6,8 @@ import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {ScrollStrip} from '@/components/lists/ScrollStrip';
 import {TryAgain} from '@/components/lists/TryAgain';
 import type {CartLine} from '@/domain/cart/records';
-import {isScheduled, productTitle} from '@/domain/menu/menuItem';
+import {productTitle} from '@/domain/catalogue/productView';
+import {isScheduled} from '@/domain/menu/menuItem';
 import {formatDay, isStartPast, storedStart, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
 import {currentLanguage, Strings} from '@/languages/strings';
 import {fetchCart} from '@/models/cart/cartRequests';
@@ -39,7 +40,7 @@ export function ScheduleStep({onStartChange}: Props) {
     const groups = (await fetchCart({type})).data?.products ?? [];
     const scheduled = groups
       .flatMap(group => group.vendor_products ?? [])
-      .filter(line => isScheduled(line.product));
+      .filter(line => line.product && isScheduled(line.product));
     // The service just added comes last in the cart, below the fold if others have been booked before.
     return [...scheduled.filter(line => !hasStart(line)), ...scheduled.filter(hasStart)];
   });

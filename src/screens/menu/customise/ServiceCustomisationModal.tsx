@@ -2,7 +2,7 @@ import {Text, View} from 'react-native';
 import {DividerLine} from '@/components/DividerLine';
 import {TallSheet} from '@/components/overlays/TallSheet';
 import {addonTitle} from '@/domain/catalogue/addons';
-import {productTitle} from '@/domain/menu/menuItem';
+import {productTitle} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
