@@ -1,5 +1,5 @@
-import {render, screen} from '@testing-library/react-native';
-import {Linking} from 'react-native';
+import {render, screen, waitFor} from '@testing-library/react-native';
+import {Linking, Platform} from 'react-native';
 import type {WebViewProps} from 'react-native-webview';
 import {WebPage} from './index';
 
@@ -8,25 +8,40 @@ jest.mock('../keyboard', () => ({KeyboardAvoider: 'KeyboardAvoider'}));
 
 const PAID = 'https://pay.example/payment/checkoutSuccess/t1';
 
+const webView = () => screen.UNSAFE_getByType('WebView' as never).props as WebViewProps;
+const BANK = 'mybank://confirm?id=1';
+
 test.each([
-  {url: PAID, isTopFrame: true, loads: true, reported: [PAID], opened: []},
-  {url: PAID, isTopFrame: false, loads: true, reported: [], opened: []},
-  {url: 'about:srcdoc', isTopFrame: false, loads: true, reported: [], opened: []},
+  {os: 'ios', url: PAID, isTopFrame: true, loads: true, reported: [PAID], opened: []},
+  {os: 'ios', url: PAID, isTopFrame: false, loads: true, reported: [], opened: []},
+  {os: 'ios', url: 'about:srcdoc', isTopFrame: false, loads: true, reported: [], opened: []},
+  {os: 'ios', url: BANK, isTopFrame: true, loads: false, reported: [], opened: [BANK]},
+  // A release build for Android leaves `isTopFrame` out.
+  {os: 'android', url: PAID, isTopFrame: undefined, loads: true, reported: [PAID], opened: []},
   {
-    url: 'mybank://confirm?id=1',
-    isTopFrame: true,
+    os: 'android',
+    url: 'intent://confirm?id=1#Intent;scheme=mybank;package=com.mybank;end',
+    isTopFrame: undefined,
     loads: false,
     reported: [],
-    opened: ['mybank://confirm?id=1'],
+    opened: [BANK],
   },
-])('$url in the top frame: $isTopFrame', ({url, isTopFrame, loads, reported, opened}) => {
+] as const)('$os, $url in the top frame: $isTopFrame', ({os, url, isTopFrame, loads, reported, opened}) => {
+  jest.replaceProperty(Platform, 'OS', os);
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
   const onNavigate = jest.fn();
   render(<WebPage url="https://pay.example" onNavigate={onNavigate} />);
 
-  const {onShouldStartLoadWithRequest} = screen.UNSAFE_getByType('WebView' as never).props as WebViewProps;
-  expect(onShouldStartLoadWithRequest?.({url, isTopFrame} as never)).toBe(loads);
+  expect(webView().onShouldStartLoadWithRequest?.({url, isTopFrame} as never)).toBe(loads);
   expect(onNavigate.mock.calls.flat()).toEqual(reported);
   expect(openURL.mock.calls.flat()).toEqual(opened);
+});
+
+test('loads the page that a link names for phones without its app', async () => {
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no activity'));
+  render(<WebPage url="https://pay.example" />);
+  const link = `intent://confirm#Intent;scheme=nobank;S.browser_fallback_url=${encodeURIComponent(PAID)};end`;
+  webView().onShouldStartLoadWithRequest?.({url: link} as never);
+  await waitFor(() => expect(webView().source).toMatchObject({uri: PAID}));
 });
