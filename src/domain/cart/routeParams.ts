@@ -10,8 +10,8 @@ export type CartRouteParams = {
   promocodeDetail?: PromoCodeSelection;
   /** Set when a payment page has reported success; the cart then places the order. */
   redirectFrom?: 'cart';
-  /** The query of a gateway page that was not paid. It tells the server which order to undo. */
-  data?: {queryURL?: string};
+  /** The query of a gateway page that was not paid, which tells the server which order to undo, and that order's tip. */
+  data?: {queryURL?: string; tip?: number};
 };
 
 export type WebPaymentParams = {paymentUrl: string; paymentTitle?: string};

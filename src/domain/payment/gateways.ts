@@ -16,7 +16,7 @@ export const GATEWAY_ROUTES = {
 type GatewayRoute = (typeof GATEWAY_ROUTES)[keyof typeof GATEWAY_ROUTES];
 
 /** Returns the screen on which a placed order is paid, or undefined if nothing is left to pay on the device. */
-export function gatewayTarget(order: PlacedOrder, {option, cents}: Pick<Payment, 'option' | 'cents'>) {
+export function gatewayTarget(order: PlacedOrder, {option, cents, request}: Payment<{tip: number}>) {
   const routes: Partial<Record<number, GatewayRoute>> = GATEWAY_ROUTES;
   const route = routes[Number(order.payment_option_id ?? option.id)];
   if (!route || cents <= 0) return undefined;
@@ -26,6 +26,7 @@ export function gatewayTarget(order: PlacedOrder, {option, cents}: Pick<Payment,
     payment_option_id: option.id,
     orderDetail: {id: order.id, order_number: order.order_number},
     redirectFrom: 'cart',
+    tip: request.tip,
   };
   return {route, params};
 }

@@ -9,6 +9,8 @@ export type GatewayPaymentParams = {
   payment_option_id: number;
   orderDetail: Pick<PlacedOrder, 'id' | 'order_number'>;
   redirectFrom: 'cart';
+  /** Goes back to the cart if the order is not paid. */
+  tip: number;
 };
 
 /**

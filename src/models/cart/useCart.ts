@@ -30,7 +30,7 @@ import {updateSchedule, useOrderDetails} from './useOrderDetails';
 /** The model of all cart screens: the cart, its mutations and the checkout. */
 export function useCart(options: CartOptions) {
   const {busy, run} = useBusy();
-  const queryURL = useRoute<RouteProp<RouteParams, 'Cart'>>().params?.data?.queryURL;
+  const {queryURL, tip: unpaidTip} = useRoute<RouteProp<RouteParams, 'Cart'>>().params?.data ?? {};
   const {setParams} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
   const type = useAppSelector(selectServiceMode);
   const isSignedIn = useAppSelector(selectSignedIn);
@@ -68,7 +68,10 @@ export function useCart(options: CartOptions) {
     // The query of a gateway page that was not paid makes the server put that order back into the cart.
     const {type: _, ...restoreQuery} = Object.fromEntries(new URLSearchParams(queryURL ?? ''));
     const {data: loaded} = await fetchCart({type, ...restoreQuery}, options.cartHeaders);
-    if (queryURL) setParams({data: undefined});
+    if (queryURL) {
+      setParams({data: undefined});
+      tip.restore(unpaidTip ?? 0, loaded);
+    }
     if (!isLatest()) return;
     applyCart(loaded);
     if (isEmptyCart(loaded)) return;

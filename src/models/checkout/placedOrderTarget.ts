@@ -26,10 +26,7 @@ async function trackingTarget({order_id, vendor_id}: NonNullable<PlacedOrder['ve
 }
 
 /** Returns the screen that follows an order: its gateway, the tracking of a home service, or the confirmation. */
-export async function placedOrderTarget(
-  order: PlacedOrder,
-  payment: Pick<Payment, 'option' | 'way' | 'cents'>,
-) {
+export async function placedOrderTarget(order: PlacedOrder, payment: Payment<{tip: number}>) {
   const gateway = payment.way === 'direct' ? gatewayTarget(order, payment) : undefined;
   if (gateway) return gateway;
 

@@ -16,6 +16,9 @@ export function useTip(cart: CartDetail | null | undefined) {
     amount: tipAmount(tip),
     select: (option: TipOption | 'custom') => change(nextTip(tip, option)),
     setCustomAmount: (amount: string) => change({option: 'custom', amount}),
+    /** Selects the tip of an order that is back in the cart. */
+    restore: (amount: number, next: CartDetail | null | undefined) =>
+      setSelected(tipFromAmount(amount, next?.tip ?? [])),
     /** Updates the tip for a new total, and clears it with the cart. */
     syncWithCart: (next: CartDetail | null) => setSelected(old => next && updateTip(old, next.tip ?? [])),
   };

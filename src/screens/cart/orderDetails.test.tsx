@@ -151,7 +151,7 @@ describe('Cart3', () => {
       total_payable_amount: ((bill.payable + tip) / 100).toFixed(2),
     });
 
-    await act(async () => openRoute('Cart', {data: {queryURL: `status=0&order=${number}`}}));
+    await act(async () => openRoute('Cart', {data: {queryURL: `status=0&order=${number}`, tip: tip / 100}}));
     await cartIsReady();
     await reloadCart();
     expect(
@@ -159,6 +159,10 @@ describe('Cart3', () => {
         .slice(-2)
         .map(({query}) => query),
     ).toEqual([{type: 'delivery', status: '0', order: number}, {type: 'delivery'}]);
+
+    expect(newOrders()).toEqual([]);
+    await placeOrder();
+    await waitFor(() => expect(newOrders()).toMatchObject([{tip}]));
   });
 
   test('gets an unpaid order back although the user has left the gateway before it reported that', async () => {
