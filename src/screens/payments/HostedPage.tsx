@@ -1,13 +1,12 @@
 import {useRef, useState, type ReactNode} from 'react';
 import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
+import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {readOutcome, type Outcome, type PaidRule} from '@/domain/payment/outcome';
-import {Strings} from '@/languages/strings';
 import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
 import {WebPage} from '@/platform/webPage';
 import type {PageRequest} from '@/platform/webPage/types';
-import {showError} from '@/utils/feedback/messages';
 
 type Props = {
   title: string | undefined;
@@ -29,6 +28,7 @@ type Props = {
 export function HostedPage({title, page, rule, delayMs, record, leave, isLoading, children}: Props) {
   const hasOutcome = useRef(false);
   const [authToken] = useState(getAuthToken);
+  const [hasFailed, setFailed] = useState(false);
 
   async function onNavigate(url: string) {
     // The URL that the server gave us is not the provider's answer.
@@ -44,11 +44,14 @@ export function HostedPage({title, page, rule, delayMs, record, leave, isLoading
     <ScreenWrapper isLoadingB={isLoading}>
       <HeaderBar centerTitle={title} />
       <DividerLine />
-      {page ? (
+      {hasFailed ? (
+        <TryAgain onPress={() => setFailed(false)} />
+      ) : page ? (
         <WebPage
           {...page}
           onNavigate={url => void onNavigate(url)}
-          onError={() => showError(Strings.PAGE_NOT_LOADED)}
+          // A page that has reported its outcome must not be opened again: the user could pay twice.
+          onError={() => setFailed(!hasOutcome.current)}
         />
       ) : (
         children

@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {gatewayTarget} from '@/domain/payment/gateways';
 import {Strings} from '@/languages/strings';
@@ -70,8 +70,20 @@ test('acts on the first outcome after its delay, and hands a failure’s query t
   await wait(1);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'Cart',
-    params: {data: {queryURL: 'status=0&order=77'}},
+    params: {data: {queryURL: 'status=0&order=77', tip: 2}},
   });
+});
+
+test('opens a page again that could not be loaded, but not after it has reported an outcome', async () => {
+  await openGateway(7, 'mobbex');
+  await act(async () => mockPage!.onError!());
+  mockPage = undefined;
+  fireEvent.press(screen.getByText(Strings.TRY_AGAIN));
+  expect(mockPage).toBeDefined();
+
+  load('/done?status=200&order=77');
+  await act(async () => mockPage!.onError!());
+  expect(screen.queryByText(Strings.TRY_AGAIN)).toBeNull();
 });
 
 test('says so if the response has no page', async () => {
