@@ -7,9 +7,10 @@ import type {HomePageData, ServiceMode} from '@/domain/home/records';
 import type {AddressRecord, HomeLocation} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectHomeQueryKey} from '@/store/selectors';
+import {selectHomeData, selectHomeQueryKey} from '@/store/selectors';
 import {setItem} from '@/store/storage';
 import {AppStore, dispatch, type RootState} from '@/store/store';
+import {keepUnchanged} from '@/utils/keepUnchanged';
 import {createRequestTracker} from '@/utils/requestTracker';
 
 type HomeBody = {type: ServiceMode; address?: string; latitude?: Numeric; longitude?: Numeric};
@@ -33,7 +34,7 @@ async function homeData(body: HomeBody) {
   const data = requireData((await loadHome(body)).data);
   if (isLatest()) {
     const page: HomePageData = {...data, queryKey};
-    dispatch(T.HOME_DATA, page);
+    dispatch(T.HOME_DATA, keepUnchanged(selectHomeData(AppStore.getState()), page));
     setItem('homeData', page); // cached for the next launch
   }
   return {data};

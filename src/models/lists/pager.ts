@@ -1,3 +1,4 @@
+import {keepUnchanged} from '@/utils/keepUnchanged';
 import {createRequestTracker} from '@/utils/requestTracker';
 
 export type Pages<Row> = {
@@ -128,7 +129,7 @@ export function createPager<Row>(
         if (edits !== editsBefore) return void (await this.revalidate(load));
         loadedPages = Math.max(1, freshPages);
         reachedEnd = hasEnded; // rows may have been added after the former end
-        set({rows: fresh, failed: false});
+        set({rows: keepUnchanged(pages.rows, fresh), failed: false});
       } catch (error) {
         if (isLatest()) onError?.(error); // the current rows stay
       } finally {
@@ -188,7 +189,8 @@ export function createPager<Row>(
       const failed = loadedPages > 0 && pages.failed; // a failed `loadMore` still needs its retry
       loadedPages = rows.length ? Math.max(loadedPages, page) : Math.max(1, page - 1);
       cycle = isCycleComplete ? emptyCycle : {...cycle, pages: page, rows: fresh};
-      set({rows: isCycleComplete ? fresh : merged, loading: false, failed});
+      const polled = keepUnchanged(pages.rows, isCycleComplete ? fresh : merged); // mostly, nothing has changed
+      set({rows: polled, loading: false, failed});
     },
 
     /** Edits the loaded rows locally, e.g. to toggle a wishlist flag or remove a row. */

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {selectAuthToken, selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
+import {keepUnchanged} from '@/utils/keepUnchanged';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {showApiError} from './showApiError';
 
@@ -43,7 +44,8 @@ export function useRequest<Data>(
     const isLatest = tracker.start();
     return load(data).then(
       next => {
-        if (isLatest()) updateState(current => ({...current, data: next, hasFailed: false}));
+        if (!isLatest()) return;
+        updateState(current => keepUnchanged(current, {...current, data: next, hasFailed: false}));
       },
       (error: unknown) => {
         if (!isLatest()) return;
