@@ -9,8 +9,9 @@ import {AppStore, useAppSelector} from '@/store/store';
 
 /** Returns the tenant's service modes and the active one, which it keeps in the store for the other screens. */
 export function useServiceMode(resolveMode = resolveServiceMode) {
-  const modes = offeredModes(useAppSelector(selectPreferences));
+  const preferences = useAppSelector(selectPreferences);
   const stored = useAppSelector(selectServiceMode);
+  const modes = offeredModes(preferences); // after the last hook, or React Compiler would not memoise it
   const mode = resolveMode(modes, stored);
   useEffect(() => {
     if (mode !== stored) Actions.dineInData(mode);
