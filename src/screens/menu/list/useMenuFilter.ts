@@ -9,10 +9,11 @@ export type MenuFilterModel = ReturnType<typeof useMenuFilter>;
 export function useMenuFilter(sections: readonly Section[] | undefined, products: readonly Product[]) {
   const [searchInput, setSearchInput] = useState('');
   const [chosenIds, setTagIds] = useState<readonly number[]>([]);
+  const query = useDeferredValue(searchInput); // typing must not wait for the rows
+  // From here on without hooks, or React Compiler would not memoise the tags and rows.
   const tags = buildProductTags(sections ?? []);
   // A reload can drop a chosen tag, and with it the switch that would turn it off.
   const tagIds = chosenIds.filter(id => tags.some(tag => tag.id === id));
-  const query = useDeferredValue(searchInput); // typing must not wait for the rows
   const rows = sections ? menuRows(sections, {query, tagIds}) : flatRows(products);
   return {
     rows,
