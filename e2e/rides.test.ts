@@ -36,10 +36,7 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   await phone.launch({tenant: 4, as: 'customer'});
   await phone.press(/^Lindenstrasse/);
   await choosePlace(phone, en.WHERETO, 'oper', /^Opera House Theaterstrasse 131, 8001/);
-  await expect(async () => {
-    await phone.press(en.ADD_A_STOP);
-    await expect(phone.input(en.ADD_A_STOP)).toBeVisible({timeout: 1000});
-  }).toPass();
+  await phone.press(en.ADD_A_STOP);
   await phone.press(en.SETLOCATIONONMAP);
   await pinPlace(phone, en.DONE);
   await expect(phone.input(en.ADD_A_STOP)).toHaveValue(/Limmatstadt/);

@@ -108,12 +108,15 @@ export function useStops(options: StopsOptions) {
       Keyboard.dismiss();
       edit(key, ({text}) => ({key, text: label ?? text}));
       const lookup: Promise<void> = details.then(place => {
-        if (place && lookups.current.get(key) === lookup) setPlace(key, place, label);
+        if (lookups.current.get(key) !== lookup) return;
+        if (place) setPlace(key, place, label);
+        else lookups.current.delete(key);
       });
       lookups.current.set(key, lookup);
     },
 
-    isComplete: stops.every(placeOf),
+    /** Also true while the details of a chosen place are loading, so that the user needn't wait for them. */
+    isComplete: () => latest.current.every(stop => placeOf(stop) || lookups.current.has(stop.key)),
     add: () => update([...latest.current, emptyStop(nextKey.current++)]),
 
     /** The caller must also clear its suggestions, because a tap on one would now change another row. */

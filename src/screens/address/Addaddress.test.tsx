@@ -128,11 +128,15 @@ test('without the location, the map for a drop-off starts at the pick-up', async
   expect(String(latitude)).toBe(vendorPositions[0]);
 });
 
-test('removing a stop drops its search results and keeps the other stops', async () => {
+test('a stop can be added while a place is loading, and removing one keeps the others', async () => {
   await open();
   await choose(PICK_UP, 'Opera House');
+  await waitFor(() => expect(vendorPositions).toHaveLength(1));
+  const details = sandbox.hold('/maps/api/place/details');
   await choose(Strings.WHERETO, 'Botanical Garden');
-  fireEvent.press(await screen.findByRole('button', {name: Strings.ADD_A_STOP}));
+  await act(() => details.received);
+  fireEvent.press(screen.getByRole('button', {name: Strings.ADD_A_STOP}));
+  details.release();
   await choose(Strings.ADD_A_STOP, 'Boat Pier');
   type(Strings.WHERETO, 'Opera');
   await screen.findByText(Strings.SEARCHED_RESULTS);

@@ -86,7 +86,7 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
       });
     },
     canAdd: form.stops.length < MAX_STOPS,
-    add: () => (form.isComplete ? form.add() : showUnchosenStop()),
+    add: () => (form.isComplete() ? form.add() : showUnchosenStop()),
     remove(key: number) {
       search.clear();
       form.remove(key);
