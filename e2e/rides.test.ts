@@ -89,7 +89,10 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   await expect(phone.input(en.PICKUP_LOCATION.trim())).toHaveValue(/Limmatstadt/);
   await choosePlace(phone, en.WHERETO, 'botan', /^Botanical Garden Brunnengasse 190, 8/);
   await phone.press(en.DONE);
-  await page.getByRole('radio', {name: /^Comfort/}).click();
+  const comfort = page.getByRole('radio', {name: /^Comfort/});
+  // Otherwise Playwright scrolls the sheet's container, which leaves the sheet too high.
+  await expect(comfort).toBeInViewport({ratio: 1});
+  await comfort.click();
   await phone.press('Confirm Comfort');
   await phone.fill(en.INSTRUCTION, 'At the gate');
   await phone.press(en.SUBMIT);
