@@ -15,3 +15,8 @@ test('keeps what is equal', () => {
   const changed = keepUnchanged(previous, {...structuredClone(previous), note: 'new'});
   expect(changed.rows).toBe(previous.rows);
 });
+
+test('takes over a date, which has no fields to compare', () => {
+  const next = {date: new Date(2)};
+  expect(keepUnchanged({date: new Date(1)}, next)).toEqual(next);
+});

@@ -1,6 +1,6 @@
 /**
  * Returns `next`, but takes every part that has not changed from `previous`, or all of it. React then skips whatever
- * shows only these parts. For JSON data.
+ * shows only these parts. Objects that are not plain, such as dates, are always taken from `next`.
  */
 export function keepUnchanged<Value>(previous: unknown, next: Value): Value {
   if (previous === next || !isObject(previous) || !isObject(next)) return next;
@@ -15,5 +15,8 @@ export function keepUnchanged<Value>(previous: unknown, next: Value): Value {
   return (isSame ? previous : result) as Value;
 }
 
+const toString = Object.prototype.toString;
+
+/** Not by prototype, which differs for objects from another realm. */
 const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+  Array.isArray(value) || toString.call(value) === '[object Object]';
