@@ -63,15 +63,10 @@ test('asks before paying another way while a payment page has reported no result
   await expect(checkout.payButton).toBeVisible();
   // More than once, because the browser resends a request whose connection was closed.
   await sandbox.setNetwork({rules: [{path: '/pages/', kind: 'dropResponse', times: 100}]});
-  // Back leaves the screen only after the app has seen the frame's load event. An error page has no readable document.
-  const frame = page.locator('iframe');
-  await frame.evaluate((iframe: HTMLIFrameElement) =>
-    iframe.addEventListener('load', () => iframe.toggleAttribute('data-failed', !iframe.contentDocument)),
-  );
   await checkout.payButton.click();
-  await expect(frame).toHaveAttribute('data-failed');
+  await expect(phone.button('Try again')).toBeVisible();
   await page.evaluate(() => history.back());
-  await expect(frame).toHaveCount(0);
+  await expect(phone.button('PLACE ORDER')).toBeVisible();
   await sandbox.setNetwork({rules: []});
 
   await phone.press('PLACE ORDER');
