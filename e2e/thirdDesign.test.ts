@@ -92,6 +92,9 @@ test('opens the support chat with the user’s name and phone number', async ({p
 
 test('swipes to a product’s next picture from left to right in Arabic', async ({phone, page}) => {
   await phone.launch({tenant: 3, language: 'ar', open: 'productDetail', with: {data: {id: 230001}}});
+  // The carousel replaces the first picture when its code has loaded, and a press at that moment is lost.
+  const pictures = page.getByRole('button', {name: 'صورة', exact: true, includeHidden: true});
+  await expect(pictures).toHaveCount(3);
   await phone.press('صورة');
   await expect(phone.text('1/3')).toBeVisible();
   // A drag does nothing until the gesture code has loaded.
