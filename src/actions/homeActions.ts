@@ -7,7 +7,7 @@ import type {HomePageData, ServiceMode} from '@/domain/home/records';
 import type {AddressRecord, HomeLocation} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectHomeData, selectHomeQueryKey} from '@/store/selectors';
+import {selectAuthToken, selectHomeData, selectHomeQueryKey} from '@/store/selectors';
 import {setItem} from '@/store/storage';
 import {AppStore, dispatch, type RootState} from '@/store/store';
 import {keepUnchanged} from '@/utils/keepUnchanged';
@@ -27,12 +27,16 @@ type SearchBody = {
 const loadHome = post<HomeBody, HomePageData>(E.HOMEPAGE_DATA_URL, ['base']);
 const homeRequests = createRequestTracker();
 
-/** Stores only the latest request's response, so that the home data always matches the current location. */
+/**
+ * Stores only the latest request's response, so that the home data always matches the current location, and nothing of a
+ * user who has signed out meanwhile.
+ */
 async function homeData(body: HomeBody) {
   const isLatest = homeRequests.start();
+  const token = selectAuthToken(AppStore.getState());
   const queryKey = selectHomeQueryKey(AppStore.getState(), body.type);
   const data = requireData((await loadHome(body)).data);
-  if (isLatest()) {
+  if (isLatest() && token === selectAuthToken(AppStore.getState())) {
     const page: HomePageData = {...data, queryKey};
     dispatch(T.HOME_DATA, keepUnchanged(selectHomeData(AppStore.getState()), page));
     setItem('homeData', page); // cached for the next launch

@@ -5,6 +5,7 @@ import {navigationRef} from '@/routing/navigate';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
 import {selectSignedIn, selectUser} from '@/store/selectors';
+import {getItem} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {startSandbox} from '@test/sandbox';
@@ -119,6 +120,21 @@ describe('a session', () => {
     restoreStore(false);
     expect(selectSignedIn(AppStore.getState())).toBe(false);
     expect(AppStore.getState().initBoot.allAddresss).toEqual([]);
+  });
+
+  test.each([
+    {path: '/homepage', send: () => Actions.homeData({type: 'delivery'}), key: 'homeData'},
+    {path: '/myWallet', send: () => Actions.walletHistory({limit: 1, page: 1}), key: 'walletData'},
+  ] as const)('that ends during $path leaves nothing of its response', async ({path, send, key}) => {
+    const sandbox = startSandbox();
+    await signInAs('mia@example.com');
+    const hold = sandbox.hold(path, {when: 'after'});
+    const response = send();
+    await hold.received;
+    Actions.userLogout();
+    hold.release();
+    await response.catch(() => undefined);
+    expect(getItem(key)).toBeNull();
   });
 
   test('does not start with a wrong password', async () => {
