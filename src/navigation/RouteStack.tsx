@@ -19,16 +19,13 @@ export function RouteStack({routes}: {routes: readonly RouteEntry[]}) {
       {routes.map(entry => {
         const getScreen = getScreenForLayout(entry, layout);
         if (!getScreen) return null;
-        const {unmountOnBlur, remountOnSignOut, ...options} = entry.options ?? {};
         return (
           <Stack.Screen
             key={entry.name}
             name={entry.name}
             getComponent={getScreen}
-            options={options}
-            layout={
-              unmountOnBlur ? unmountOnBlurLayout : remountOnSignOut ? remountOnSignOutLayout : defaultLayout
-            }
+            options={entry.options}
+            layout={getLayout(entry)}
           />
         );
       })}
@@ -59,3 +56,8 @@ const unmountOnBlurLayout = ({children}: {children: ReactElement}) =>
   defaultLayout({children: <UnmountOnBlur>{children}</UnmountOnBlur>});
 const remountOnSignOutLayout = ({children}: {children: ReactElement}) =>
   defaultLayout({children: <RemountOnSignOut>{children}</RemountOnSignOut>});
+
+function getLayout({unmountOnBlur, remountOnSignOut}: RouteEntry) {
+  if (unmountOnBlur) return unmountOnBlurLayout;
+  return remountOnSignOut ? remountOnSignOutLayout : defaultLayout;
+}

@@ -1,9 +1,9 @@
-import type {RouteEntry, RouteOptions} from './routeEntry';
+import type {RouteEntry} from './routeEntry';
 import {ScreensIndex as S} from './screensIndex';
 import {CustomerTabs, TaxiTabs, VendorTabs} from './tabs/navigators';
 import {previewRoutes} from './unrouted/previewRoutes';
 
-const noSwipeBack: RouteOptions = {gestureEnabled: false};
+const noSwipeBack = {gestureEnabled: false};
 
 const authScreens: readonly RouteEntry[] = [
   {name: 'outerScreen', screen: S.OuterScreen, designs: {2: S.OuterScreen2}},
@@ -41,7 +41,7 @@ const taxiScreens: readonly RouteEntry[] = [
   {name: 'ChooseCarTypeAndTimeTaxi', screen: S.ChooseCarTypeAndTimeTaxi},
   {name: 'OFFERS2', screen: S.Offers, designs: {3: S.Offers3}},
   {name: 'PickupTaxiOrderDetails', screen: S.PickupTaxiOrderDetail, options: noSwipeBack},
-  {name: 'rateorder', screen: S.RateOrder, options: {unmountOnBlur: true}},
+  {name: 'rateorder', screen: S.RateOrder, unmountOnBlur: true},
 ];
 
 /** Full-screen routes, which also cover the tab bar. */

@@ -5,13 +5,6 @@ import type {RouteName} from '@/routing/routes';
 /** Returns a screen component. The props are `any` because each screen declares its own. */
 export type GetScreen = () => ComponentType<any>;
 
-export type RouteOptions = NativeStackNavigationOptions & {
-  /** Unmounts the screen when it loses focus, so that it starts with fresh state on return. */
-  unmountOnBlur?: true;
-  /** Remounts the screen when the user signs in or out, because its state holds their data. */
-  remountOnSignOut?: true;
-};
-
 /** One route of a stack. A `null` screen means that the route doesn't exist in that design. */
 export type RouteEntry = {
   name: RouteName;
@@ -19,7 +12,11 @@ export type RouteEntry = {
   screen: GetScreen | null;
   /** Overrides by the tenant's home layout number. */
   designs?: {readonly [Layout in 2 | 3 | 4]?: GetScreen | null};
-  options?: RouteOptions;
+  options?: NativeStackNavigationOptions;
+  /** Unmounts the screen when it loses focus, so that it starts with fresh state on return. */
+  unmountOnBlur?: true;
+  /** Remounts the screen when the user signs out, because its state holds their data. */
+  remountOnSignOut?: true;
 };
 
 /**

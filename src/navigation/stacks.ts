@@ -1,8 +1,11 @@
-import type {RouteEntry, RouteOptions} from './routeEntry';
+import type {RouteEntry} from './routeEntry';
 import {ScreensIndex as S} from './screensIndex';
 
 /** Slides in from the bottom. */
-const verticalAnimation: RouteOptions = {animation: 'slide_from_bottom', gestureDirection: 'vertical'};
+const verticalAnimation: RouteEntry['options'] = {
+  animation: 'slide_from_bottom',
+  gestureDirection: 'vertical',
+};
 
 const search: RouteEntry = {
   name: 'SearchProductVendorItem',
@@ -105,7 +108,7 @@ export const homeStack: readonly RouteEntry[] = [
 ];
 
 export const cartStack: readonly RouteEntry[] = [
-  {name: 'Cart', screen: S.Cart, designs: {2: S.Cart2, 3: S.Cart3}, options: {remountOnSignOut: true}},
+  {name: 'Cart', screen: S.Cart, designs: {2: S.Cart2, 3: S.Cart3}, remountOnSignOut: true},
   {name: 'offers', screen: S.Offers, designs: {3: S.Offers3}},
   {name: 'allPaymentMethod', screen: S.AllPaymentMethods},
   ...cartPaymentRoutes,
@@ -137,7 +140,7 @@ export const accountsStack: readonly RouteEntry[] = [
     name: 'myProfile',
     screen: S.MyProfile,
     designs: {2: S.MyProfile2, 3: S.MyProfile3},
-    options: {remountOnSignOut: true},
+    remountOnSignOut: true,
   },
   {name: 'settings', screen: S.Settings},
   {name: 'AttachPrinter', screen: S.PrinterConnection},
@@ -162,7 +165,7 @@ export const accountsStack: readonly RouteEntry[] = [
 
   {name: 'notification', screen: S.Notifications},
   {name: 'aboutus', screen: S.AboutUs},
-  {name: 'contactus', screen: S.ContactUs, options: {remountOnSignOut: true}},
+  {name: 'contactus', screen: S.ContactUs, remountOnSignOut: true},
   {name: 'supportChat', screen: S.Support},
   {name: 'cmslinks', screen: S.CMSLinks},
   {name: 'weblinks', screen: S.WebLinks},
@@ -177,20 +180,20 @@ export const ridesStack: readonly RouteEntry[] = [{name: 'myOrders', screen: S.M
 const vendorList: RouteEntry = {name: 'vendorlist', screen: S.VendorList};
 
 export const vendorOrdersStack: readonly RouteEntry[] = [
-  {name: 'vendorOrder', screen: S.VendorOrders, options: {remountOnSignOut: true}},
+  {name: 'vendorOrder', screen: S.VendorOrders, remountOnSignOut: true},
   vendorList,
   {name: 'orderDetail', screen: S.OrderDetail},
   productDetail,
 ];
 
 export const vendorProductsStack: readonly RouteEntry[] = [
-  {name: 'vendorProduct', screen: S.VendorProducts, options: {remountOnSignOut: true}},
+  {name: 'vendorProduct', screen: S.VendorProducts, remountOnSignOut: true},
   vendorList,
   {name: 'orderDetail', screen: S.OrderDetail},
   productDetail,
 ];
 
 export const vendorRevenueStack: readonly RouteEntry[] = [
-  {name: 'vendorRevenue', screen: S.VendorRevenue, options: {remountOnSignOut: true}},
+  {name: 'vendorRevenue', screen: S.VendorRevenue, remountOnSignOut: true},
   vendorList,
 ];
