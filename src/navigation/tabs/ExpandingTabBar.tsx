@@ -18,7 +18,7 @@ import {
 import {useTheme} from '@/theme/theme';
 import {radius} from '@/theme/tokens';
 import {useIsScreenFocused} from '@/utils/focus/useIsScreenFocused';
-import {coloursOnPrimary, floatingBarEdge} from './colours';
+import {coloursOnPrimary, floatingBarEdge, useFloatingBarGap} from './barStyles';
 import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 
 const HANDLE_AREA_HEIGHT = 20;
@@ -38,9 +38,9 @@ const EXPANDED_HEIGHT = 0.6 * windowHeight;
 export function ExpandingTabBar(props: TabBarProps) {
   const {draggedHeight, dragging, panHandlers, resize} = useDrag();
   const theme = useTheme();
-  const insets = useSafeAreaInsets();
-  const bottom = Math.max(insets.bottom, moderateScaleVertical(10));
-  const height = Math.min(draggedHeight, windowHeight - insets.top - bottom - 8);
+  const {top} = useSafeAreaInsets();
+  const bottom = useFloatingBarGap();
+  const height = Math.min(draggedHeight, windowHeight - top - bottom - 8);
   const expanded = height > COLLAPSED_HEIGHT;
   const backgroundColor = theme.dark || expanded ? theme.surface : theme.primary;
   const colours = expanded ? {active: theme.text, inactive: theme.text} : coloursOnPrimary(theme);

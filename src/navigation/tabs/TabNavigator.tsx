@@ -9,9 +9,9 @@ import type {ReactElement} from 'react';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {RouteParams} from '@/routing/params';
 import type {RouteName} from '@/routing/routes';
-import {moderateScaleVertical} from '@/theme/sizes';
 import {RouteStack} from '../RouteStack';
 import type {TabBarDesign} from './bars';
+import {useFloatingBarGap} from './barStyles';
 import type {Tab} from './tabs';
 
 const Tabs = createBottomTabNavigator<RouteParams>();
@@ -72,7 +72,7 @@ function UnmountWhenDeselected({children}: {children: ReactElement}) {
  */
 function TabBarInsets({height, children}: {height: number | undefined; children: ReactElement}) {
   const insets = useSafeAreaInsets();
-  const gap = Math.max(insets.bottom, moderateScaleVertical(10));
+  const gap = useFloatingBarGap();
   const bottom = height === undefined ? insets.bottom : height && height + gap + 8;
   return (
     <SafeAreaInsetsContext.Provider value={{...insets, bottom}}>{children}</SafeAreaInsetsContext.Provider>

@@ -9,7 +9,7 @@ import {ImageMap} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
 import {useStableCallback} from '@/utils/useStableCallback';
 import {CartBadge} from './CartBadge';
-import type {TabColours} from './colours';
+import type {TabColours} from './barStyles';
 import {getTabAppearance, type Tab} from './tabs';
 
 export type TabBarProps = Pick<BottomTabBarProps, 'state' | 'navigation'> & {tabs: readonly Tab[]};

@@ -4,7 +4,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {radius} from '@/theme/tokens';
-import {coloursOnSurface, coloursOnPrimary, floatingBarEdge} from './colours';
+import {
+  coloursOnPrimary,
+  coloursOnSurface,
+  floatingBarEdge,
+  useFloatingBarGap,
+  type TabColours,
+} from './barStyles';
 import {COLLAPSED_HEIGHT, ExpandingTabBar} from './ExpandingTabBar';
 import {TAB_HEIGHT, TabRow, type TabBarProps} from './TabRow';
 
@@ -24,42 +30,38 @@ const FLOATING_HEIGHT = TAB_HEIGHT + 2 * moderateScaleVertical(8);
 
 const MIN_TAB_WIDTH = 61;
 
-/** A pill widens on a narrow screen, so that its labels are not cut. */
-const pillMargin = (preferred: number, {tabs}: TabBarProps) =>
-  Math.max(8, Math.min(moderateScale(preferred), (width - tabs.length * MIN_TAB_WIDTH) / 2));
+type PillProps = TabBarProps & {margin: number; backgroundColor: string; colours: TabColours};
 
-/** A floating pill in the tenant's primary colour. */
-function FloatingPrimaryTabBar(props: TabBarProps) {
+/** A floating bar. It widens on a narrow screen, so that its labels are not cut. */
+function FloatingPill({margin, backgroundColor, ...props}: PillProps) {
   const theme = useTheme();
-  const bottom = useBottomGap();
-  const backgroundColor = theme.dark ? theme.surface : theme.primary;
+  const bottom = useFloatingBarGap();
+  const widestMargin = (width - props.tabs.length * MIN_TAB_WIDTH) / 2;
+  const marginHorizontal = Math.max(8, Math.min(moderateScale(margin), widestMargin));
   return (
-    <View
-      style={[
-        styles.pill,
-        floatingBarEdge(theme),
-        {marginHorizontal: pillMargin(25, props), bottom, backgroundColor},
-      ]}
-    >
-      <TabRow {...props} colours={coloursOnPrimary(theme)} labelStyle={styles.smallLabel} />
+    <View style={[styles.pill, floatingBarEdge(theme), {marginHorizontal, bottom, backgroundColor}]}>
+      <TabRow {...props} labelStyle={styles.smallLabel} />
     </View>
   );
 }
 
-/** A floating pill in the surface colour. */
+function FloatingPrimaryTabBar(props: TabBarProps) {
+  const theme = useTheme();
+  const backgroundColor = theme.dark ? theme.surface : theme.primary;
+  return (
+    <FloatingPill
+      {...props}
+      margin={25}
+      backgroundColor={backgroundColor}
+      colours={coloursOnPrimary(theme)}
+    />
+  );
+}
+
 function FloatingWhiteTabBar(props: TabBarProps) {
   const theme = useTheme();
-  const bottom = useBottomGap();
   return (
-    <View
-      style={[
-        styles.pill,
-        floatingBarEdge(theme),
-        {marginHorizontal: pillMargin(16, props), bottom, backgroundColor: theme.surface},
-      ]}
-    >
-      <TabRow {...props} colours={coloursOnSurface(theme)} labelStyle={styles.smallLabel} />
-    </View>
+    <FloatingPill {...props} margin={16} backgroundColor={theme.surface} colours={coloursOnSurface(theme)} />
   );
 }
 
@@ -77,9 +79,6 @@ function RoundedTopTabBar(props: TabBarProps) {
     </View>
   );
 }
-
-/** Keeps floating bars clear of the system navigation area. */
-const useBottomGap = () => Math.max(useSafeAreaInsets().bottom, moderateScaleVertical(10));
 
 export type TabBarDesign = {
   Bar: ComponentType<TabBarProps>;

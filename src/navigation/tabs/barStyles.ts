@@ -1,3 +1,5 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {moderateScaleVertical} from '@/theme/sizes';
 import type {Theme} from '@/theme/theme';
 
 /** Icon and label share a colour, so that both are legible with any tenant theme. */
@@ -17,3 +19,6 @@ export const coloursOnSurface = (t: Theme): TabColours =>
 export const floatingBarEdge = (t: Theme) => ({
   boxShadow: t.dark ? `0 0 0 1px ${t.border}` : '0 2px 12px rgba(0, 0, 0, 0.16)',
 });
+
+/** Returns a floating bar's distance from the bottom, which keeps it clear of the system navigation area. */
+export const useFloatingBarGap = () => Math.max(useSafeAreaInsets().bottom, moderateScaleVertical(10));
