@@ -71,11 +71,12 @@ function showLocalNotification({messageId = '', notification, data = {}}: PushPa
     device.platform === 'android'
       ? {title: data.type, body: data.message, sound: notification.android?.sound}
       : {title: data.title, body: data.body, sound: notification.sound};
-  void notifications.post({
+  const posted = notifications.post({
     id: messageId,
     title: content.title ?? '',
     body: content.body ?? '',
     sound: content.sound,
     channelId: notification.android?.channelId,
   });
+  posted.catch(() => debugLog('notification failed'));
 }
