@@ -1,4 +1,5 @@
 import {ApiError, requireData} from '@/api/apiError';
+import type {ApiResponse} from '@/api/client';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import type {CartCountSummary} from '@/domain/cart/records';
@@ -48,13 +49,15 @@ export type VariantResponse = Partial<Product> & Pick<ProductVariant, 'id' | 'sk
 
 type AddedLine = CartCountSummary['data'] & {cart_product_id?: Numeric; product_total_qty_in_cart?: Numeric};
 
-/** The flags come beside the envelope's fields, not in `data`. */
-type SingleVendorCheck = (body: {
-  vendor_id?: Numeric;
-}) => Promise<{isSingleVendorEnabled?: Numeric; otherVendorExists?: Numeric}>;
-
 const fetchVendorProducts = getAt<VendorResponse, Paged>(E.GET_PRODUCT_DATA_BY_VENDORID, ['base']);
 const fetchVendorDetail = post<{vendor_id: number}, VendorCategory[]>(E.GET_VENDOR_DETAIL, ['base']);
+/** The flags come beside `data`, not inside it. */
+const checkSingleVendor: (body: {
+  vendor_id?: Numeric;
+}) => Promise<ApiResponse & {isSingleVendorEnabled?: Numeric; otherVendorExists?: Numeric}> = post(
+  E.CHECK_VENDORS,
+  ['device'],
+);
 const fetchWallet = get<WalletData, Paged>(E.MY_WALLET, ['code']);
 
 export const catalogueActions = {
@@ -104,7 +107,7 @@ export const catalogueActions = {
   getAllProductTags: get<ProductTag[]>(E.GET_PRODUCT_TAGS, ['base']),
   getVendorDetail: fetchVendorDetail,
   getSubcategoryDetail: fetchVendorDetail,
-  checkSingleVendor: post<{vendor_id?: Numeric}>(E.CHECK_VENDORS, ['device']) as SingleVendorCheck,
+  checkSingleVendor,
   addProductsToCart: withCartLock(post<AddToCartRequest, AddedLine>(E.ADD_PRODUCT_TO_CART, ['device'])),
   getWishlistProducts: get<Page<{product_id: number; product: Product}>, Paged>(E.GET_WISHLIST_PRODUCT, [
     'base',

@@ -29,7 +29,10 @@ import {AppStore, dispatch} from '@/store/store';
 type OrderListQuery = {limit: number; page: number; type: 'active' | 'past' | 'schedule'};
 
 const fetchBillingDetail = getAt<BillingOrderDetail>(E.GET_ORDER_DETAIL_FOR_BILLING, ['code']);
-const postOrderStatus = post<OrderStatusUpdate>(E.ACCEPT_REJECT_ORDER, ['base']);
+/** The new status comes beside `data`, not inside it. */
+const updateOrderStatus: (
+  body: OrderStatusUpdate,
+) => Promise<ApiResponse & {order_status?: OrderStatus | null}> = post(E.ACCEPT_REJECT_ORDER, ['base']);
 
 /** Receipts are always in currency 1, whichever one the owner browses in. */
 const billingHeaders = () => ({
@@ -63,9 +66,7 @@ export const orderActions = {
     fetchBillingDetail([order_id], undefined, billingHeaders()),
   allPendingOrders: get<PendingOrdersPage>(E.MY_PENDING_ORDERS, ['base']),
   _getListOfVendorOrders: get<VendorOrdersPage>(E.GET_ALL_VENDOR_ORDERS, ['base', 'timezone']),
-  /** The new status comes beside `data`, not inside it. */
-  updateOrderStatus: (body: OrderStatusUpdate): Promise<ApiResponse & {order_status?: OrderStatus | null}> =>
-    postOrderStatus(body),
+  updateOrderStatus,
   getRevenueData: post<{type: RevenuePeriod | ''; vendor_id: Numeric}, RevenueData>(E.GET_VENDOR_REVENUE, [
     'base',
   ]),
@@ -75,7 +76,7 @@ export const orderActions = {
   ),
   placeDelievryOrder: post<PickupOrderRequest, CreatedOrder>(E.PLACE_DELIVERY_ORDER, ['base']),
   savedSelectedVendor: (store: OwnedStore) => dispatch(T.STORE_SELECTED_VENDOR, store),
-  pendingNotifications: (orders: OrderSummary[] = []) => dispatch(T.PENDING_NOTIFICATIONS, orders),
+  pendingNotifications: (orders: OrderSummary[]) => dispatch(T.PENDING_NOTIFICATIONS, orders),
   /** Sets the flag that shows a store owner's pending orders. */
-  isVendorNotification: (isVisible = false) => dispatch(T.IS_VENDOR_NOTIFICATIONS, isVisible),
+  isVendorNotification: (isVisible: boolean) => dispatch(T.IS_VENDOR_NOTIFICATIONS, isVisible),
 };

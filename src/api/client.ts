@@ -1,6 +1,6 @@
 import {buildSettings} from '@/config';
 import {launch} from '@/platform/launch';
-import {selectUser} from '@/store/selectors';
+import {selectAuthToken} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {debugLog} from '@/utils/debug';
 import {withTimeout} from '@/utils/withTimeout';
@@ -33,9 +33,9 @@ export async function sendRequest<Envelope extends ApiResponse>(
   headers: Record<string, string>,
   body?: unknown,
 ): Promise<Envelope> {
-  const token = selectUser(AppStore.getState())?.auth_token;
+  const token = selectAuthToken(AppStore.getState());
   const hasBody = method === 'POST' || method === 'PUT';
-  const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
+  const isForm = body instanceof FormData;
   const request: RequestInit = {
     method,
     headers: {
@@ -45,7 +45,7 @@ export async function sendRequest<Envelope extends ApiResponse>(
       ...headers,
       ...(token ? {authorization: token} : {}),
     },
-    body: !hasBody ? undefined : isForm ? (body as FormData) : JSON.stringify(body ?? {}),
+    body: !hasBody ? undefined : isForm ? body : JSON.stringify(body ?? {}),
   };
   const {response, json} = await withTimeout(
     isForm ? UPLOAD_TIMEOUT_MS : REQUEST_TIMEOUT_MS,

@@ -1,6 +1,6 @@
 import {decodePolyline} from '@/domain/place/polyline';
 import type {Point} from '@/platform/position/types';
-import {requestMaps} from './maps';
+import {formatPoint, requestMaps} from './maps';
 
 type Measure = {value?: number};
 type Leg = {
@@ -12,8 +12,6 @@ type Leg = {
 type Directions = {routes?: {legs?: Leg[]}[]};
 
 export type Route = {points: Point[]; metres: number; seconds: number};
-
-const formatPoint = ({latitude, longitude}: Point) => `${latitude},${longitude}`;
 
 /**
  * Returns the driving route from the first stop to the last. Stops in between are reordered for the shortest

@@ -4,7 +4,7 @@ import {launch} from '@/platform/launch';
 import {selectCurrency, selectLanguage, selectLocation, selectProfile} from '@/store/selectors';
 import {AppStore, type RootState} from '@/store/store';
 
-export type RequestHeaders = Partial<
+type RequestHeaders = Partial<
   Record<
     'code' | 'currency' | 'language' | 'systemuser' | 'timezone' | 'latitude' | 'longitude' | 'device_token',
     string | number | null

@@ -1,5 +1,6 @@
 import {buildSettings} from '@/config';
 import {launch} from '@/platform/launch';
+import type {Point} from '@/platform/position/types';
 import {selectPreferences} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {debugLog} from '@/utils/debug';
@@ -8,6 +9,8 @@ import {buildPath, type Query} from './path';
 
 /** Shorter than the API timeout: the address form cannot be saved while a place is loading. */
 const MAPS_TIMEOUT_MS = 15_000;
+
+export const formatPoint = ({latitude, longitude}: Point) => `${latitude},${longitude}`;
 
 /**
  * Calls a Google Maps web service with the tenant's key. Resolves with undefined on any failure, because every

@@ -1,6 +1,6 @@
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import type {Point} from '@/platform/position/types';
-import {requestMaps} from './maps';
+import {formatPoint, requestMaps} from './maps';
 
 type PlaceResults = {results?: PlaceResult[]};
 
@@ -25,8 +25,8 @@ export const getPlaceDetails = (place_id: string) =>
   requestMaps<{result?: PlaceResult}>('place/details', {place_id, fields: DETAIL_FIELDS, language: 'en'});
 
 /** Reverse geocodes a point. The most precise result comes first. */
-export const placesGeoCoding = ({latitude, longitude}: Point) =>
-  requestMaps<PlaceResults>('geocode', {latlng: `${latitude},${longitude}`, language: 'en'});
+export const placesGeoCoding = (point: Point) =>
+  requestMaps<PlaceResults>('geocode', {latlng: formatPoint(point), language: 'en'});
 
 export type Prediction = {place_id: string; description: string};
 
@@ -34,7 +34,7 @@ export type Prediction = {place_id: string; description: string};
 export const predictPlaces = (input: string, near: Point | undefined) =>
   requestMaps<{predictions?: Prediction[]}>('place/autocomplete', {
     input,
-    location: near && `${near.latitude},${near.longitude}`,
+    location: near && formatPoint(near),
     radius: near && 50000,
     language: 'en',
   });

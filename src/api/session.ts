@@ -2,7 +2,7 @@ import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {RouteNames} from '@/routing/routes';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectUser} from '@/store/selectors';
+import {selectAuthToken, selectUser} from '@/store/selectors';
 import {clearUserData, removeItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
@@ -24,7 +24,7 @@ export function userLogout() {
  * a late response from an earlier session is ignored.
  */
 export function sessionHandler(token: string | undefined, message: string) {
-  if (!token || token !== selectUser(AppStore.getState())?.auth_token) return;
+  if (!token || token !== selectAuthToken(AppStore.getState())) return;
   userLogout();
   openRoute(RouteNames.OUTER_SCREEN);
   showAlert(message || Strings.UNAUTHORIZED_MESSAGE, '', [{text: Strings.OK}]);

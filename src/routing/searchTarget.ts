@@ -2,12 +2,12 @@ import type {SearchResult} from '@/domain/catalogue/product';
 import type {Vendor} from '@/domain/catalogue/vendor';
 import {DomainConstants as D} from '@/domain/constants';
 import {isSet} from '@/domain/flag';
-import {categoryTarget, vendorTarget, type Target} from './homeTargets';
+import {categoryTarget, createTarget, vendorTarget, type Target} from './homeTargets';
 
 /** A result may lack any of its names. */
 export const resultName = ({dataname, title, name}: SearchResult) => dataname || title || name || '';
 
-const pushTarget = (route: Target['route'], data: object): Target => ({route, params: {data}, push: true});
+const pushTarget: typeof createTarget = (route, data) => ({...createTarget(route, data), push: true});
 
 /** Returns the route for a search result. */
 export function searchTarget(result: SearchResult): Target | undefined {
@@ -44,7 +44,7 @@ function searchedCategoryTarget(result: SearchResult, name: string): Target | un
     case D.CELEBRITY:
       return categoryTarget({id, name, redirect_to}, {from: 'home', signedIn: true});
     default:
-      return {route: 'delivery', params: {data: result}};
+      return createTarget('delivery', result);
   }
 }
 
@@ -52,4 +52,4 @@ function searchedCategoryTarget(result: SearchResult, name: string): Target | un
 export const recommendedVendorTarget = (vendor: Vendor): Target =>
   isSet(vendor.is_show_category)
     ? vendorTarget(vendor)
-    : {route: 'productList', params: {data: {id: vendor.id, vendor: true, name: vendor.name}}};
+    : createTarget('productList', {id: vendor.id, vendor: true, name: vendor.name});

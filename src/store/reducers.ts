@@ -8,7 +8,7 @@ export type Payloads = {
   [T.USER_LOGOUT]: undefined;
   [T.CLEAR_REDUX_STATE]: undefined;
   [T.NO_INTERNET]: boolean | undefined;
-  [T.APP_INIT]: Pick<InitBootState, 'themeColors' | 'appStyle'> & {appData: InitBootState['appData']};
+  [T.APP_INIT]: Pick<InitBootState, 'appData' | 'themeColors' | 'appStyle'>;
   [T.HOME_DATA]: RootState['home']['appMainData'];
   [T.UPDATE_CURRENCY]: InitBootState['currencies']['primary_currency'];
   [T.UPDATE_LANGAUGE]: InitBootState['languages']['primary_language'];

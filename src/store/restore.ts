@@ -10,7 +10,7 @@ import {dispatch} from './store';
 type Validator = (value: unknown) => boolean;
 
 const isRecord: Validator = value => typeof value === 'object' && value !== null && !Array.isArray(value);
-const isNonEmptyString: Validator = value => typeof value === 'string' && value !== '';
+const isNonEmptyString = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 /** Persisted values that are dispatched unchanged if they pass their validator. */
 const persisted: [StorageKey, keyof Payloads, Validator][] = [
@@ -74,5 +74,5 @@ export function restoreStore(systemIsDark: boolean) {
   const language =
     getItem('language') ||
     (getItem('setPrimaryLanguage') as LanguageSelection | null)?.primary_language?.sort_code;
-  if (isNonEmptyString(language)) Strings.setLanguage(language as string);
+  if (isNonEmptyString(language)) Strings.setLanguage(language);
 }
