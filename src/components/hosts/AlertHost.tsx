@@ -16,7 +16,7 @@ export function AlertHost() {
 
   const closeWith = (button?: AlertButton) => {
     tapGuard.begin(); // the next alert may have a button in the same spot
-    setQueue(all => all.slice(1));
+    setQueue(all => all.filter(queued => queued !== alert)); // back may be pressed twice before the next render
     button?.onPress?.();
   };
   const cancel = alert?.buttons.find(button => button.style === 'cancel');

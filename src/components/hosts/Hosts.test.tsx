@@ -43,7 +43,10 @@ const renderHosts = () =>
 
 /** Fakes the hardware back button, which calls the most recently added listener first. */
 const listeners: (() => boolean)[] = [];
-const pressBack = () => act(() => void [...listeners].reverse().some(listener => listener()));
+const pressBack = (times = 1) =>
+  act(() => {
+    for (let i = 0; i < times; i++) [...listeners].reverse().some(listener => listener());
+  });
 
 const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
@@ -78,17 +81,31 @@ test('the back button cancels an alert above a sheet first, then closes the shee
   expect(screen.queryByText('Sheet')).toBeNull();
 });
 
-test('queues alerts and shows them one at a time', async () => {
-  renderHosts();
+function showTwoAlerts() {
   const results: Promise<boolean>[] = [];
   act(
     () =>
       void results.push(...['First', 'Second'].map(title => showConfirm(title, '', {no: 'No', yes: 'Yes'}))),
   );
+  return results;
+}
+
+test('queues alerts and shows them one at a time', async () => {
+  renderHosts();
+  const results = showTwoAlerts();
   fireEvent.press(await screen.findByText('Yes'));
   expect(await screen.findByText('Second')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('No'));
   await expect(Promise.all(results)).resolves.toEqual([true, false]);
+});
+
+test('two back presses before the next render cancel only the visible alert', async () => {
+  renderHosts();
+  const results = showTwoAlerts();
+  pressBack(2);
+  await expect(results[0]).resolves.toBe(false);
+  await finishAnimations();
+  expect(screen.getByText('Second')).toBeOnTheScreen();
 });
 
 test('closing an action sheet resolves with its cancel index', async () => {
