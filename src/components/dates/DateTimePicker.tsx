@@ -14,7 +14,6 @@ type Props = {
   minimumDate?: Date;
   /** Step of the minute wheel. */
   minuteInterval?: number;
-  textColor?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -31,7 +30,6 @@ export function DateTimePicker({
   mode = 'datetime',
   minimumDate,
   minuteInterval = 5,
-  textColor,
   style,
 }: Props) {
   const styles = useStyles();
@@ -68,17 +66,17 @@ export function DateTimePicker({
 
   const {dayPeriods} = formats;
   const hours = dayPeriods ? range(12, i => String(i || 12)) : range(24, twoDigits);
-  const wheelProps = {color: textColor, onSettle: () => setDraft(undefined)};
+  const onSettle = () => setDraft(undefined);
   return (
     <View style={[styles.row, style]}>
       <View style={styles.highlight} />
       {mode === 'time' ? null : (
         <Wheel
-          {...wheelProps}
           label={Strings.SELECTDATEANDTIME}
           values={days}
           index={dayIndex(shown)}
           onChange={i => update({day: i})}
+          onSettle={onSettle}
           style={styles.days}
         />
       )}
@@ -86,26 +84,26 @@ export function DateTimePicker({
         // Hours and minutes are read from left to right in every language.
         <View style={styles.time}>
           <Wheel
-            {...wheelProps}
             label={Strings.SELECTTIME}
             values={hours}
             index={dayPeriods ? hour % 12 : hour}
             onChange={i => update({hour: current => (dayPeriods && current >= 12 ? i + 12 : i)})}
+            onSettle={onSettle}
           />
           <Wheel
-            {...wheelProps}
             label={Strings.SELECTTIME}
             values={range(60 / minuteInterval, i => twoDigits(i * minuteInterval))}
             index={Math.floor(minute / minuteInterval)}
             onChange={i => update({minute: i * minuteInterval})}
+            onSettle={onSettle}
           />
           {dayPeriods ? (
             <Wheel
-              {...wheelProps}
               label={Strings.SELECTTIME}
               values={dayPeriods}
               index={hour < 12 ? 0 : 1}
               onChange={i => update({hour: current => (current % 12) + i * 12})}
+              onSettle={onSettle}
             />
           ) : null}
         </View>

@@ -5,13 +5,13 @@ import {Strings} from '@/languages/strings';
 import {GradientButton} from '../buttons/GradientButton';
 import {BottomSheetModal} from '../overlays/BottomSheetModal';
 import {DateTimePicker} from './DateTimePicker';
-import {notBefore, roundUp} from './days';
+import {notBefore} from './days';
 
 type Props = Pick<ComponentProps<typeof DateTimePicker>, 'mode' | 'minimumDate' | 'minuteInterval'> & {
   visible: boolean;
   title?: string;
   /** The initial value. Defaults to the current time. */
-  date?: Date | null;
+  date?: Date;
   onPick: (date: Date) => void;
   onClose: () => void;
 };
@@ -37,9 +37,7 @@ function SheetContent({
   onPick,
   onClose,
 }: Omit<Props, 'visible'>) {
-  const [selected, setSelected] = useState(() =>
-    date ? notBefore(date, minimumDate, minuteInterval) : roundUp(new Date(), minuteInterval),
-  );
+  const [selected, setSelected] = useState(() => notBefore(date ?? new Date(), minimumDate, minuteInterval));
   return (
     <View>
       <SheetHeader title={title ?? Strings.SELECTDATEANDTIME} onClose={onClose} />

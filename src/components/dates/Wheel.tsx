@@ -17,12 +17,11 @@ type Props = {
   onChange: (index: number) => void;
   /** Called when the wheel has stopped. Until then, it ignores changes of `index`. */
   onSettle?: () => void;
-  color?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A scrollable picker column. The value in the middle is the selected one. */
-export function Wheel({label, values, index, onChange, onSettle, color, style}: Props) {
+export function Wheel({label, values, index, onChange, onSettle, style}: Props) {
   const styles = useStyles();
   const scrollRef = useRef<ScrollView>(null);
   const offset = useRef(-1);
@@ -94,7 +93,7 @@ export function Wheel({label, values, index, onChange, onSettle, color, style}: 
       >
         {renderSpacers('above')}
         {values.map((value, i) => (
-          <Row key={i} i={i} value={value} color={color} isSelected={i === index} onPress={scrollTo} />
+          <Row key={i} i={i} value={value} isSelected={i === index} onPress={scrollTo} />
         ))}
         {renderSpacers('below')}
       </ScrollView>
@@ -106,19 +105,18 @@ type RowProps = {
   i: number;
   value: string;
   isSelected: boolean;
-  color?: string;
   onPress: (i: number) => void;
 };
 
 /** A component of its own, so that only two of a wheel's 365 days re-render while it scrolls by a row. */
-function Row({i, value, isSelected, color, onPress}: RowProps) {
+function Row({i, value, isSelected, onPress}: RowProps) {
   const styles = useStyles();
   return (
     <Text
       numberOfLines={1}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       onPress={() => onPress(i)}
-      style={[styles.value, isSelected && styles.selected, color ? {color} : undefined]}
+      style={[styles.value, isSelected && styles.selected]}
     >
       {value}
     </Text>

@@ -31,15 +31,9 @@ export const addDays = (date: Date, days: number) =>
 export const daysBetween = (from: Date, to: Date) =>
   Math.round((startOfDay(to).getTime() - startOfDay(from).getTime()) / 86_400_000);
 
-/** Rounds up to a whole step. */
-export function roundUp(date: Date, stepMinutes: number): Date {
-  const step = stepMinutes * 60_000;
-  return new Date(Math.ceil(date.getTime() / step) * step);
-}
-
 /** Rounds `date` down to a whole step. If that is before `minimum`, returns `minimum` rounded up instead. */
 export function notBefore(date: Date, minimum: Date | undefined, stepMinutes: number): Date {
   const step = stepMinutes * 60_000;
   const rounded = new Date(Math.floor(date.getTime() / step) * step);
-  return minimum && rounded < minimum ? roundUp(minimum, stepMinutes) : rounded;
+  return minimum && rounded < minimum ? new Date(Math.ceil(minimum.getTime() / step) * step) : rounded;
 }

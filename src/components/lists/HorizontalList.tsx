@@ -10,7 +10,6 @@ type Props<Item> = {
   /** How many items fill the screen's width. */
   initialNumToRender?: number;
   style?: StyleProp<ViewStyle>;
-  contentStyle?: StyleProp<ViewStyle>;
 };
 
 /** A short horizontal list. Uses `FlatList`: with so few items, recycling would cost more than it saves. */
@@ -21,7 +20,6 @@ export const HorizontalList = <Item,>({
   gap = moderateScale(12),
   initialNumToRender = 4,
   style,
-  contentStyle,
 }: Props<Item>) => (
   <FlatList
     horizontal
@@ -33,6 +31,6 @@ export const HorizontalList = <Item,>({
     initialNumToRender={initialNumToRender}
     windowSize={5}
     style={style}
-    contentContainerStyle={[{gap, paddingHorizontal: gutter}, contentStyle]}
+    contentContainerStyle={{gap, paddingHorizontal: gutter}}
   />
 );

@@ -41,7 +41,7 @@ export function AnimatedLoaderModal({
   const {accent} = useTheme();
   const styles = useStyles();
   const colour = loadercolor ?? accent;
-  const animation = animationType === 'none' ? 'none' : animationType === 'slide' ? 'slide' : 'scale';
+  const animation = animationType === 'fade' ? 'scale' : animationType;
   return (
     <Overlay label={Strings.LOADING} visible={visible} animation={animation} backdropColor={overlayColor}>
       {visible ? (

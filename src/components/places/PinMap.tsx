@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react';
 import {ActivityIndicator, Image, StatusBar, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GradientButton} from '@/components/buttons/GradientButton';
@@ -19,8 +18,6 @@ type Props = {
   start: Point;
   pinIcon: BundledImage;
   backIcon: BundledImage;
-  /** Shown beside the back button. */
-  headerContent?: ReactNode;
   /** Shown above the address. */
   hint?: string;
   confirmLabel: string;
@@ -34,16 +31,7 @@ const PIN_SIZE = 44;
 const PANEL_OVERLAP = 20;
 
 /** A full screen on which the user moves a map under a fixed pin, and confirms the address under it. */
-export function PinMap({
-  start,
-  pinIcon,
-  backIcon,
-  headerContent,
-  hint,
-  confirmLabel,
-  onConfirm,
-  onGestureStart,
-}: Props) {
+export function PinMap({start, pinIcon, backIcon, hint, confirmLabel, onConfirm, onGestureStart}: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const pin = usePinnedPlace(start);
@@ -69,10 +57,7 @@ export function PinMap({
           />
         </View>
       </View>
-      <View style={[styles.header, {top: insets.top + 12}]}>
-        <BackButton icon={backIcon} style={styles.back} />
-        {headerContent}
-      </View>
+      <BackButton icon={backIcon} style={[styles.back, {top: insets.top + 12}]} />
       <View style={[styles.panel, {paddingBottom: insets.bottom + moderateScale(20)}]}>
         {hint ? <Text style={styles.hint}>{hint}</Text> : null}
         <View aria-live="polite" style={styles.addressRow}>
@@ -124,14 +109,13 @@ const useStyles = makeStyles(t => ({
   // The tip of the pin, not its middle, marks the centre of the map.
   pin: {width: PIN_SIZE, height: PIN_SIZE, marginBottom: PIN_SIZE, tintColor: t.primary},
   liftedPin: {transform: [{translateY: -8}]},
-  header: {
+  back: {
     position: 'absolute',
     start: moderateScale(16),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
+    borderRadius: t.radius.full,
+    backgroundColor: t.surface,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
-  back: {borderRadius: t.radius.full, backgroundColor: t.surface, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)'},
   panel: {
     gap: moderateScale(12),
     padding: moderateScale(20),

@@ -9,7 +9,7 @@ import type {Point} from '@/platform/position/types';
 import {ImageMap} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
 
-type Props = Pick<MapProps, 'markers' | 'sideMargin' | 'customStyle' | 'showsUserLocation'> & {
+type Props = Pick<MapProps, 'markers' | 'sideMargin' | 'customStyle'> & {
   /** At least one. */
   stops: readonly Point[];
   /** From `useDirections`. */

@@ -1,27 +1,26 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {gutter, moderateScale, width} from '@/theme/sizes';
+import {gutter, moderateScale} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
-import {ProductRowSkeleton} from './ProductRowSkeleton';
 import {SkeletonBox} from './SkeletonBox';
 import {SkeletonPulse} from './SkeletonPulse';
 
 type Props = {
-  bannerHeight?: number;
-  /** Replaces the five product rows. */
-  children?: ReactNode;
+  bannerHeight: number;
+  /** Placeholders for the products. */
+  children: ReactNode;
 };
 
-/** Placeholder for the products of a brand or celebrity: a banner, the sort bar and the products. */
+/** Placeholder for the page of a brand or celebrity: a banner, the sort bar and the products. */
 export const BannerProductsSkeleton = ({bannerHeight, children}: Props) => (
   <SkeletonPulse style={styles.page}>
-    <SkeletonBox width="auto" height={bannerHeight ?? width / 3} radius={radius.lg} style={styles.inset} />
+    <SkeletonBox width="auto" height={bannerHeight} radius={radius.lg} style={styles.inset} />
     <View style={[styles.inset, styles.bar]}>
       <SkeletonBox width={moderateScale(80)} height={16} style={styles.title} />
       <SkeletonBox width={moderateScale(50)} height={16} />
       <SkeletonBox width={moderateScale(50)} height={16} />
     </View>
-    {children ?? [1, 2, 3, 4, 5].map(row => <ProductRowSkeleton key={row} mainView={styles.inset} />)}
+    {children}
   </SkeletonPulse>
 );
 
