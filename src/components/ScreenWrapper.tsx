@@ -13,9 +13,12 @@ type Props = {
   bgColor?: string;
   statusBarColor?: string;
   barStyle?: StatusBarStyle;
+  /** Shows the `BarLoaderOverlay`. */
   isLoading?: boolean;
   withModal?: boolean;
+  /** Shows the `AnimatedLoaderModal`, which blocks the whole app. */
   isLoadingB?: boolean;
+  /** The modal's animation. */
   source?: AnimationObject;
   loadercolor?: string;
   loaderHeightWidth?: {height?: number; width?: number};

@@ -9,9 +9,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
-/**
- * A `Pressable` that has the button role and dims while pressed. The default touchable, except for list rows.
- */
+/** The default touchable: a `Pressable` that has the button role and dims while pressed. */
 export function Tap({style, activeOpacity = 0.7, onPress, ...rest}: Props) {
   const state = rest.accessibilityState;
   const role = rest.role ?? rest.accessibilityRole ?? 'button';

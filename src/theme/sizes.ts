@@ -52,3 +52,6 @@ export const StatusBarHeightSecond = Platform.select({
   android: StatusBar.currentHeight ?? 0,
   default: 0,
 });
+
+/** The default width of a product card. Two fill a row. */
+export const productCardWidth = width * 0.5 - 21.5;

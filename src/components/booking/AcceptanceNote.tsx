@@ -3,7 +3,7 @@ import {Strings} from '@/languages/strings';
 import {useTheme} from '@/theme/theme';
 import {useBookingStyles} from './styles';
 
-/** The small print under a courier's button. `lead` says which tap accepts it. */
+/** States what the user accepts with the button above. `lead` is the first line, which depends on the button. */
 export function AcceptanceNote({lead}: {lead: string}) {
   const {caption, centred} = useBookingStyles();
   const {accent} = useTheme();

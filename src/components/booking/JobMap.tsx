@@ -1,5 +1,4 @@
 import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
-import {taxiMapStyle} from './taxiMapStyle';
 import type {Route} from '@/api/directions';
 import {RouteMap} from '@/components/places/RouteMap';
 import {COURIER_FALLBACK_POSITION} from '@/domain/booking/stops';
@@ -12,6 +11,7 @@ import type {Point} from '@/platform/position/types';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
+import {taxiMapStyle} from './taxiMapStyle';
 
 type Props = {
   tasks: readonly DispatchTask[];

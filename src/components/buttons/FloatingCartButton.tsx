@@ -12,18 +12,21 @@ import {getColorCodeWithOpactiyNumber} from '@/utils/colour';
 import {Tap} from '../Tap';
 import {BrowseMenuButton} from './BrowseMenuButton';
 
-type Props = {
-  ifCartShow?: boolean;
-  isMenuBtnShow?: boolean;
+type CartBarProps = {
   btnText?: string;
   onPress?: () => void;
-  onMenuTap?: () => void;
   colorsArray?: readonly [string, string, ...string[]];
   containerStyle?: StyleProp<ViewStyle>;
   btnStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   marginTop?: number;
   marginBottom?: number;
+};
+
+type Props = CartBarProps & {
+  ifCartShow?: boolean;
+  isMenuBtnShow?: boolean;
+  onMenuTap?: () => void;
 };
 
 /**
@@ -79,7 +82,7 @@ function CartBar({
   textStyle,
   marginTop,
   marginBottom,
-}: Props) {
+}: CartBarProps) {
   const {primary} = useTheme();
   const styles = useStyles();
   const common = useCommonStyles();

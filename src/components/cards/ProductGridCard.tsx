@@ -9,7 +9,7 @@ import {usePressScale} from '@/platform/motion';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, productCardWidth, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useStableCallback} from '@/utils/useStableCallback';
 
@@ -26,9 +26,6 @@ type Props = {
   nameTextStyle?: StyleProp<TextStyle>;
 };
 
-/** Two cards fill a row. */
-const DEFAULT_WIDTH = width * 0.5 - 21.5;
-
 /** The leaves read the product from here. When a list recycles a card, only they render, not the views around them. */
 const ProductContext = createContext<ProductView | null>(null);
 const useProduct = () => use(ProductContext)!;
@@ -39,7 +36,7 @@ export function ProductGridCard(props: Props) {
   const scale = usePressScale();
   const product = productView(data, useAppSelector(selectCurrency));
   const {canWishlist, isInWishlist} = product;
-  const size = props.cardWidth || DEFAULT_WIDTH;
+  const size = props.cardWidth || productCardWidth;
   const open = useStableCallback(props.onPress);
   const addToCart = useStableCallback(props.addToCart);
   const toggleWishlist = useStableCallback(props.onAddtoWishlist);

@@ -18,6 +18,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
     </View>
   );
   if (!layout || data.length < 2) return firstPage;
+  // `lazy` loses the type parameter.
   const LazyCarousel = SnappingCarousel as unknown as ComponentType<SnappingCarouselProps<Item>>;
   return (
     <Suspense fallback={firstPage}>

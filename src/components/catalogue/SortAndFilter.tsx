@@ -20,7 +20,7 @@ type Props = {
 export function SortAndFilter({sort, filter, onFilter, style}: Props) {
   const styles = useStyles();
   const [isSortSheetOpen, setSortSheetOpen] = useState(false);
-  // The sheet keeps its own selection, which reaches the list only on Apply.
+  // The sheet's selection. It reaches the list only on Apply, but is kept when the sheet is closed without it.
   const [draft, setDraft] = useState(noFilter);
   const {selection, setSelection} = filter;
 

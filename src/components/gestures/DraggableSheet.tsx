@@ -20,7 +20,10 @@ export type DraggableSheetProps = {
   onChange?: (index: number) => void;
 };
 
-/** The handle gets no props of ours, and an inline component would be remounted in the middle of a drag. */
+/**
+ * Passes the header to `Handle`, which `BottomSheet` renders with its own props. An inline component would remount on
+ * every render, even during a drag.
+ */
 const HeaderContext = createContext<ReactNode>(null);
 
 function Handle() {

@@ -39,19 +39,18 @@ function OptionList({sheet, onPick}: {sheet: ActionSheet; onPick: (index: number
       <Text style={[styles.text, index === sheet.destructiveIndex && styles.destructive]}>{text}</Text>
     </Tap>
   );
-  const cancelLabel = sheet.cancelIndex === undefined ? undefined : sheet.options[sheet.cancelIndex];
+  const {cancelIndex = -1} = sheet;
+  const cancelLabel = sheet.options[cancelIndex];
   return (
     <View style={[styles.sheet, {paddingBottom: bottom + 8}]}>
       <View style={styles.card}>
         {sheet.title ? <Text style={styles.title}>{sheet.title}</Text> : null}
         <ScrollView bounces={false} style={styles.scroll}>
-          {sheet.options.map((text, index) =>
-            index === sheet.cancelIndex ? null : renderOption(text, index),
-          )}
+          {sheet.options.map((text, index) => (index === cancelIndex ? null : renderOption(text, index)))}
         </ScrollView>
       </View>
       {cancelLabel === undefined ? null : (
-        <View style={[styles.card, styles.cancel]}>{renderOption(cancelLabel, sheet.cancelIndex!)}</View>
+        <View style={[styles.card, styles.cancel]}>{renderOption(cancelLabel, cancelIndex)}</View>
       )}
     </View>
   );

@@ -6,6 +6,8 @@ import {useTheme} from '@/theme/theme';
 import {normalizeInput, removeCallingCode} from '@/utils/text';
 
 export type BaseTextInputProps = ComponentProps<typeof TextInput> & {
+  /** Accepted and ignored: secure inputs keep their font on Android without help. */
+  withRef?: boolean;
   /** Removed from a phone number that is entered with it. */
   callingCode?: string;
 };
@@ -20,7 +22,7 @@ function normalize(text: string, {inputMode, callingCode}: BaseTextInputProps) {
 }
 
 /** The themed, frameless `TextInput` inside every input component. An `inputMode` also normalises what is typed. */
-export function BaseTextInput({style, callingCode, onChangeText, ...rest}: BaseTextInputProps) {
+export function BaseTextInput({style, withRef: _, callingCode, onChangeText, ...rest}: BaseTextInputProps) {
   const {accent, dark, textMuted} = useTheme();
   const styles = useStyles();
   return (

@@ -1,7 +1,7 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {moderateScale} from '@/theme/sizes';
 
-/** Returns the content padding, in design points, of a list that extends under the tab bar. */
+/** Returns the content padding of a list that extends under the tab bar. Takes unscaled lengths. */
 export function useListPadding(top: number, horizontal = 0) {
   const {bottom} = useSafeAreaInsets();
   return {

@@ -10,14 +10,13 @@ type Props = {
   order: OrderSummary;
   rules: StatusRules;
   updateOrderStatus?: UpdateOrderStatus;
-  /** True while a status is being requested, for this or another order. Disables the buttons. */
-  isAnswering?: boolean;
-  /** The status that is being requested for this order. */
+  disabled?: boolean;
+  /** The status that is being requested for this order. Its button shows a spinner. */
   requestedId?: Numeric;
 };
 
 /** The buttons that change an order's status, for the parent to lay out. */
-export function StatusButtons({order, rules, updateOrderStatus, isAnswering, requestedId}: Props) {
+export function StatusButtons({order, rules, updateOrderStatus, disabled, requestedId}: Props) {
   const {danger, success} = useTheme();
   const colours = {reject: danger, accept: success, next: undefined};
   return statusActions(order.order_status, rules).map(({kind, label, id}) => (
@@ -25,7 +24,7 @@ export function StatusButtons({order, rules, updateOrderStatus, isAnswering, req
       key={kind}
       label={label}
       colour={colours[kind]}
-      disabled={isAnswering}
+      disabled={disabled}
       isBusy={id === requestedId}
       onPress={() => updateOrderStatus?.(order, id)}
     />

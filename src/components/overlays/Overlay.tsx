@@ -32,7 +32,7 @@ type Props = {
  * ignores the phone frame and the layout direction.
  */
 export function Overlay(props: Props) {
-  // Every screen has a loader or two that are never shown. Until an overlay is, it adds no work to opening a screen.
+  // Mounted when first shown. Every screen contains loaders that rarely are, and they would delay its first frame.
   const [hasBeenVisible, setHasBeenVisible] = useState(props.visible);
   if (props.visible && !hasBeenVisible) setHasBeenVisible(true);
   return hasBeenVisible ? <MountedOverlay {...props} /> : null;

@@ -29,11 +29,9 @@ export const overlays = {
   },
   upsert(layer: Layer) {
     const isOpen = layers.some(({id, leaving}) => id === layer.id && !leaving);
+    if (isOpen) setLayers(layers.map(existing => (existing.id === layer.id ? layer : existing)));
     // A layer that reopens during its exit animation moves to the top.
-    const others = layers.filter(({id}) => id !== layer.id);
-    setLayers(
-      isOpen ? layers.map(existing => (existing.id === layer.id ? layer : existing)) : [...others, layer],
-    );
+    else setLayers([...layers.filter(({id}) => id !== layer.id), layer]);
   },
   /** Keeps the last rendered content during the exit animation, even if the parent's state has changed. */
   markLeaving: (leavingId: number) =>

@@ -3,7 +3,12 @@ import {moderateScale} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
 import {Picture} from './Picture';
 
-type Props = {img?: string; /** Diameter before scaling. */ size?: number; imgStyle?: StyleProp<ImageStyle>};
+type Props = {
+  img?: string;
+  /** The diameter before scaling. */
+  size?: number;
+  imgStyle?: StyleProp<ImageStyle>;
+};
 
 export function RoundImage({img, size = 76, imgStyle}: Props) {
   const diameter = moderateScale(size);

@@ -1,5 +1,5 @@
 import type {StyleProp, ViewStyle} from 'react-native';
-import {gutter, moderateScale, width} from '@/theme/sizes';
+import {gutter, moderateScale, productCardWidth} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
 import {BlockSkeleton} from './BlockSkeleton';
 
@@ -12,11 +12,8 @@ type Props = {
   isRow?: boolean;
 };
 
-/** Matches the size of `ProductGridCard`, so the layout doesn't shift when the products load. */
-const CARD_WIDTH = 0.5 * width - 21.5;
-
-/** Placeholder for a product in a grid: a square image, two text lines and a button. */
-export const ParagraphCardSkeleton = ({cardWidth = CARD_WIDTH, isRow, ...rest}: Props) => (
+/** Placeholder for a `ProductGridCard`, of the same size: a square image, two text lines and a button. */
+export const ParagraphCardSkeleton = ({cardWidth = productCardWidth, isRow, ...rest}: Props) => (
   <BlockSkeleton
     {...rest}
     cardWidth={cardWidth}

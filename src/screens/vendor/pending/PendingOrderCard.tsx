@@ -30,7 +30,7 @@ export function PendingOrderCard({updateOrderStatus, request, ...body}: Props) {
           order={body.data}
           rules={promptRules}
           updateOrderStatus={updateOrderStatus}
-          isAnswering={request !== undefined}
+          disabled={request !== undefined}
           requestedId={isOwnRequest ? request.statusId : undefined}
         />
       </OrderCardBody>
