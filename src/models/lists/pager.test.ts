@@ -111,6 +111,27 @@ test('revalidate replaces all loaded pages at once, and keeps the rows if it fai
   expect(rows()).toBe('AB');
 });
 
+test.each(['the response', 'a retry'])(
+  'a next page that a revalidation supersedes comes with %s',
+  async source => {
+    const {pager, load, requests, rows, pages, advanceClock} = setup();
+    void pager.reset(load);
+    await requests[0]!.respond('a');
+    advanceClock();
+    void pager.loadMore(load);
+    void pager.revalidate(load);
+    await requests[1]!.respond('b');
+    await requests[2]!.respond('A');
+    if (source === 'a retry') {
+      await requests[3]!.fail();
+      expect([rows(), pages().failed]).toEqual(['a', true]);
+      void pager.retry(load);
+    }
+    await requests.at(-1)!.respond('B');
+    expect([rows(), pages().loadingMore]).toEqual([source === 'a retry' ? 'aB' : 'AB', false]);
+  },
+);
+
 test('the next page waits for a revalidation', async () => {
   const {pager, load, requests, rows, advanceClock} = setup();
   void pager.reset(load);

@@ -20,6 +20,14 @@ const LOAD_MORE_INTERVAL_MS = 1000;
 /** Stable reference, so an empty list doesn't re-render. */
 const noRows: never[] = [];
 
+export const initialPages: Pages<never> = {
+  rows: noRows,
+  loading: true,
+  refreshing: false,
+  loadingMore: false,
+  failed: false,
+};
+
 /**
  * Manages a paginated list: page 1 replaces the rows, later pages append, a failed page is retried, and responses from
  * before the last reset are dropped. Independent of React, so it can be tested without rendering.
@@ -37,7 +45,7 @@ export function createPager<Row>(
     keyOf?: (row: Row) => string;
   } = {},
 ) {
-  let pages: Pages<Row> = {rows: noRows, loading: true, refreshing: false, loadingMore: false, failed: false};
+  let pages: Pages<Row> = initialPages;
   let loadedPages = 0;
   let reachedEnd = false;
   let lastFailure: 'firstPage' | 'nextPage' = 'firstPage';
@@ -114,12 +122,13 @@ export function createPager<Row>(
       const isLatest = tracker.start();
       isRevalidating = isLatest;
       const editsBefore = edits;
-      set({loadingMore: false});
+      // This supersedes a next page that is loading. The list won't ask for that page again, so it is loaded here.
+      const lastPage = loadedPages + (pages.loadingMore ? 1 : 0);
       try {
         let fresh: readonly Row[] = noRows;
         let freshPages = 0;
         let hasEnded = false;
-        while (!hasEnded && freshPages < loadedPages) {
+        while (!hasEnded && freshPages < lastPage) {
           const rows = await load(freshPages + 1);
           if (!isLatest()) return;
           fresh = appendUnique(fresh, rows);
@@ -129,9 +138,14 @@ export function createPager<Row>(
         if (edits !== editsBefore) return void (await this.revalidate(load));
         loadedPages = Math.max(1, freshPages);
         reachedEnd = hasEnded; // rows may have been added after the former end
-        set({rows: keepUnchanged(pages.rows, fresh), failed: false});
+        set({rows: keepUnchanged(pages.rows, fresh), loadingMore: false, failed: false});
       } catch (error) {
-        if (isLatest()) onError?.(error); // the current rows stay
+        if (!isLatest()) return;
+        if (pages.loadingMore) {
+          lastFailure = 'nextPage';
+          set({loadingMore: false, failed: true});
+        }
+        onError?.(error); // the current rows stay
       } finally {
         if (isLatest()) isRevalidating = () => false;
       }

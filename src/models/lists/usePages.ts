@@ -3,7 +3,7 @@ import {showApiError} from '@/models/requests/showApiError';
 import {useOnSessionChange} from '@/models/requests/useOnSessionChange';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {createPager, type LoadPage, type Pages} from './pager';
+import {createPager, initialPages, type LoadPage, type Pages} from './pager';
 
 type Options<Row> = {
   keyOf?: (row: Row) => string;
@@ -20,13 +20,7 @@ export function usePages<Row>(
 ) {
   const isSignedIn = useAppSelector(selectSignedIn);
   const load: LoadPage<Row> = isPersonal && !isSignedIn ? async () => [] : loadPage;
-  const [pages, setPages] = useState<Pages<Row>>({
-    rows: [],
-    loading: true,
-    refreshing: false,
-    loadingMore: false,
-    failed: false,
-  });
+  const [pages, setPages] = useState<Pages<Row>>(initialPages);
   const [pager] = useState(() => createPager<Row>(setPages, {keyOf, onError}));
   useOnSessionChange(() => {
     if (isPersonal) void pager.reset(load);
