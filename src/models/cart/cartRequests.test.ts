@@ -6,6 +6,7 @@ import {AppStore} from '@/store/store';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {addCartLine, clearCart, fetchCart, setCartLineQuantity} from './cartRequests';
+import {selectTable} from './table';
 
 let sandbox: TestSandbox;
 let line: CartLineRequest;
@@ -49,6 +50,16 @@ describe.each<{path: string; send: () => Promise<unknown>; count: number}>([
     await expect(response).rejects.toMatchObject({kind: 'session'});
     expect(badge()).toBe(9);
   });
+});
+
+test('a table whose response arrives after logout is not stored for the next user', async () => {
+  const hold = sandbox.hold('/add/vendorTable/cart', {when: 'after'});
+  const response = selectTable({id: 150, vendorId: 1, table_number: 1, label: ''});
+  await hold.received;
+  Actions.userLogout();
+  hold.release();
+  await expect(response).rejects.toMatchObject({kind: 'session'});
+  expect(getItem('selectedTable')).toBeNull();
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import {Actions} from '@/actions/actions';
 import type {CartDetail} from '@/domain/cart/records';
 import {tableToSend, type DefaultTable, type TableChoice} from '@/domain/cart/tables';
+import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, removeItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
@@ -9,7 +10,7 @@ import {AppStore} from '@/store/store';
 export const getSelectedTableId = () => getItem('selectedTable');
 
 export async function selectTable({id, vendorId}: TableChoice) {
-  await Actions.vendorTableCart({vendor_id: vendorId, table: id});
+  await rejectIfSessionChanged(Actions.vendorTableCart({vendor_id: vendorId, table: id}));
   removeItem('deepLinkUrl');
   setItem('selectedTable', id);
 }
