@@ -2,12 +2,13 @@
 export type ImageRef = {image_fit?: string; proxy_url?: string; image_path?: string};
 
 /** Builds a resizing service URL: prefix, "width/height" and path, without separators. */
-const getImageUrl = (prefix = '', path = '', size = '') => `${prefix}${size}${path}`;
+const getImageUrl = (prefix: string, path: string, size: string) => `${prefix}${size}${path}`;
 
-/** Returns the image's URL at the given size, or undefined if the prefix or path is missing. */
+/** Returns the image's URL at a size given as "width/height", or undefined if the prefix or path is missing. */
 export function resolveImageUrl(image: ImageRef | '' | null | undefined, size: string): string | undefined {
-  const prefix = image ? image.image_fit || image.proxy_url : undefined;
-  return image && prefix && image.image_path ? getImageUrl(prefix, image.image_path, size) : undefined;
+  if (!image) return undefined;
+  const prefix = image.image_fit || image.proxy_url;
+  return prefix && image.image_path ? getImageUrl(prefix, image.image_path, size) : undefined;
 }
 
 /** Merges two image records field by field, preferring the first. Either may lack the prefix or the path. */

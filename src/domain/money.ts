@@ -3,10 +3,10 @@ import type {CurrencyInfo} from './tenant/settings';
 
 /** Formats an amount with two decimals and commas as thousands separators. */
 export function currencyNumberFormatter(amount: Numeric | null | undefined): string {
-  const [whole = '', cents] = Number(amount ?? NaN)
+  const [whole = '', decimals] = Number(amount ?? NaN)
     .toFixed(2)
     .split('.');
-  return cents === undefined ? whole : `${whole.replace(/\B(?=(\d{3})+(?!\d))/g, ',')}.${cents}`;
+  return decimals === undefined ? whole : `${whole.replace(/\B(?=(\d{3})+(?!\d))/g, ',')}.${decimals}`;
 }
 
 export const currencySign = (currency: CurrencyInfo | undefined) =>

@@ -1,6 +1,7 @@
 import type {Numeric} from '@/domain/flag';
 import type {DispatchTracking, OrderVendorProduct} from '@/domain/order/records';
 import type {StringKey} from '@/languages/en';
+import {parseJson} from '@/utils/text';
 import type {BookingAnswer} from './records';
 
 const STATUS_LABELS: Record<string, StringKey | undefined> = {
@@ -26,12 +27,8 @@ export const proofImages = ({tasks, base_url}: DispatchTracking): string[] =>
 
 /** Parses the answers given at booking. Other clients leave null in place of an unanswered question. */
 export function answersOf({user_product_order_form: json}: OrderVendorProduct): Partial<BookingAnswer>[] {
-  try {
-    const answers: unknown = JSON.parse(json ?? '');
-    return Array.isArray(answers) ? answers.filter(Boolean) : [];
-  } catch {
-    return [];
-  }
+  const answers = parseJson(json);
+  return Array.isArray(answers) ? answers.filter(Boolean) : [];
 }
 
 const INVOICE_FIELDS = [

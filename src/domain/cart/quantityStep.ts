@@ -5,9 +5,12 @@ import type {CartLine} from './records';
 export type QuantityStep = 'single' | 'batch';
 
 /** Returns a line's quantity after a tap on + or −. 0 means that the line is removed. */
-export function nextQuantity({quantity, product}: CartLine, direction: 1 | -1, step: QuantityStep): number {
-  const size = step === 'batch' ? batchSize(product ?? {}) : 1;
-  const minimum = step === 'batch' ? minQuantity(product ?? {}) : 1;
-  const next = Number(quantity) + direction * size;
-  return direction < 0 && next < minimum ? 0 : next;
+export function nextQuantity(
+  {quantity, product}: Pick<CartLine, 'quantity' | 'product'>,
+  direction: 1 | -1,
+  step: QuantityStep,
+): number {
+  const rules = (step === 'batch' && product) || {};
+  const next = Number(quantity) + direction * batchSize(rules);
+  return direction < 0 && next < minQuantity(rules) ? 0 : next;
 }

@@ -82,9 +82,9 @@ const validators = {
 type Field = keyof typeof validators;
 
 /** Only the fields present are validated. To skip `email` or `phoneNumber`, pass the string 'emptyValid'. */
-export type FormFields = {callingCode?: FieldValue} & {[name in Field]?: FieldValue};
+export type FormFields = {[name in Field]?: FieldValue};
 
-type ValidationError = {field: keyof FormFields; message: string};
+type ValidationError = {field: Field; message: string};
 
 /** Returns the first invalid field and its message, or undefined if the form is valid. */
 export function findFirstError(form: FormFields): ValidationError | undefined {
@@ -92,7 +92,7 @@ export function findFirstError(form: FormFields): ValidationError | undefined {
     if (!(field in form)) continue;
     const value = form[field] ?? '';
     if (value === 'emptyValid' && (field === 'email' || field === 'phoneNumber')) continue;
-    const message = validator(value, form as Form);
+    const message = validator(value, form);
     if (message) return {field, message};
   }
   return undefined;

@@ -1,5 +1,5 @@
+import {nextQuantity} from '@/domain/cart/quantityStep';
 import type {CartLineRef, Product} from '@/domain/catalogue/product';
-import {batchSize, minQuantity} from '@/domain/catalogue/quantity';
 
 /** A cart line, as stored by a list with an inline cart. */
 export type InlineLine = {
@@ -69,7 +69,5 @@ export const rowQuantity = (lines: InlineLines, productId: number) =>
 export type Direction = 1 | -1;
 
 /** Returns the quantity after a tap on + or −. A step below the minimum gives 0, which removes the line. */
-export function steppedQuantity(quantity: number, direction: Direction, product: Product): number {
-  const next = quantity + direction * batchSize(product);
-  return direction < 0 && next < minQuantity(product) ? 0 : next;
-}
+export const steppedQuantity = (quantity: number, direction: Direction, product: Product): number =>
+  nextQuantity({quantity, product}, direction, 'batch');

@@ -7,7 +7,7 @@ export const FALLBACK_POSITION = {latitude: 30.7333, longitude: 76.7794};
 export type PinAddressParams = {
   task_id: OrderTask['task_type_id'];
   /** The first centre of the map. */
-  pickUpLocationLatLng?: Partial<Coordinates>;
+  pickUpLocationLatLng?: Coordinates;
   /** "cart" returns the result to the caller of `pickPlaceOnMap` instead of the list of stops. */
   prevRoute?: 'cart';
 };
@@ -16,7 +16,7 @@ export type PinAddressParams = {
 export type PinnedStop = OrderTask & {place_id?: string};
 
 /** Reads coordinates that may be text. Zero means unknown. */
-export const pointOrFallback = (point: Partial<Coordinates> | undefined) => ({
+export const pointOrFallback = (point: Coordinates | undefined) => ({
   latitude: Number(point?.latitude) || FALLBACK_POSITION.latitude,
   longitude: Number(point?.longitude) || FALLBACK_POSITION.longitude,
 });
