@@ -42,7 +42,8 @@ export async function prepareCart(sandbox: TestSandbox) {
 /** Fills the cart and returns the payment for it. */
 export async function fillCart(sandbox: TestSandbox, way: Way, choices?: Partial<CartChoices>) {
   const {cart, ...order} = await prepareCart(sandbox);
-  return cartDraft(cart, {...payingBy(way), ...order, ...choices});
+  const amount = cart.total_payable_amount ?? 0;
+  return cartDraft(cart, {...payingBy(way), ...order, amount, ...choices});
 }
 
 /** Presses a button on the sandbox's payment page, and returns the URL that the page goes to. */

@@ -53,7 +53,7 @@ export function useStops(options: StopsOptions) {
   // `submit` reads the rows after it has waited for requests.
   const latest = useRef(stops);
   const nextKey = useRef(2);
-  const touchedKeys = useRef(new Set(pickUp ? [PICK_UP_KEY] : []));
+  const isPickUpTouched = useRef(Boolean(pickUp));
   const lookups = useRef(new Map<number, Promise<unknown>>());
   const getVendors = useCategoryVendors({categoryId, pickUp: stops[0]?.choice?.place, sendsPickUp});
   const {busy, run} = useBusy();
@@ -65,7 +65,7 @@ export function useStops(options: StopsOptions) {
 
   /** Changes a row, and makes any place that is still loading for it stale. */
   function edit(key: number, change: (stop: Stop) => Stop) {
-    touchedKeys.current.add(key);
+    if (key === PICK_UP_KEY) isPickUpTouched.current = true;
     lookups.current.delete(key);
     update(latest.current.map(stop => (stop.key === key ? change(stop) : stop)));
   }
@@ -100,7 +100,7 @@ export function useStops(options: StopsOptions) {
 
     /** Fills in the pick-up, unless the user has already touched it. */
     prefillPickUp(place: StopPlace) {
-      if (!touchedKeys.current.has(PICK_UP_KEY)) setPlace(PICK_UP_KEY, place);
+      if (!isPickUpTouched.current) setPlace(PICK_UP_KEY, place);
     },
 
     /** Takes a place whose details are still loading. `label` is shown at once and stays the row's text. */

@@ -27,10 +27,8 @@ const readChangedCart = () =>
 export async function addCartLine(line: AddToCartRequest) {
   const response = await rejectIfSessionChanged(Actions.addProductsToCart(line));
   if ((response.data?.item_count ?? '') !== '') Actions.cartItemQty(response);
-  else {
-    const cart = readChangedCart();
-    await rejectIfSessionChanged(cart.catch(() => undefined)); // the product has been added even if this fails
-  }
+  // The product has been added even if this fails.
+  else await rejectIfSessionChanged(readChangedCart().catch(() => undefined));
   return response;
 }
 

@@ -45,10 +45,7 @@ export async function loadProducts(
   if (!list.vendor) {
     const {data} = await Actions.getProductByCategoryId(
       [list.id],
-      {
-        ...query,
-        product_list: Boolean(list.rootProducts),
-      },
+      {...query, product_list: Boolean(list.rootProducts)},
       headers,
     );
     const {listData, filterData, category} = requireData(data);

@@ -100,9 +100,7 @@ export const cartPurpose: Purpose<CartRequest, CartResult> = {
 };
 
 export type CartChoices = Pick<Draft<CartRequest>, 'option' | 'way' | 'getCardToken'> &
-  Pick<CartRequest, 'addressId' | 'tip' | 'fields' | 'headers' | 'cartHeaders'> & {
-    /** The `amount` of a charge or page request. By default the cart's total, without the tip. */
-    amount?: CartOrder['amount'];
+  Omit<CartRequest, 'goods'> & {
     /** A request that has to succeed before anything is paid or ordered. */
     beforePaying?: () => Promise<unknown>;
   };
@@ -110,12 +108,12 @@ export type CartChoices = Pick<Draft<CartRequest>, 'option' | 'way' | 'getCardTo
 /** The payment for the cart on screen. It stops if the server's cart is no longer that cart. */
 export const cartDraft = (
   cart: CartDetail,
-  {option, way, getCardToken, beforePaying, amount, ...choices}: CartChoices,
+  {option, way, getCardToken, beforePaying, ...choices}: CartChoices,
 ): Draft<CartRequest> => ({
   option,
   way,
   cents: centsDue(cart, choices.tip),
-  request: {...choices, goods: goodsOfCart(cart), amount: amount ?? cart.total_payable_amount ?? 0},
+  request: {...choices, goods: goodsOfCart(cart)},
   getCardToken,
   async prepare() {
     await beforePaying?.();

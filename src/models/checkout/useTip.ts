@@ -9,7 +9,7 @@ import {showInfo} from '@/utils/feedback/messages';
 export function useTip(cart: CartDetail | null | undefined) {
   const attempt = useCartAttempt();
   const [selected, setSelected] = useState<Tip>(null);
-  const tip = attempt ? tipFromAmount(attempt.request.tip, cart?.tip ?? []) : selected;
+  const tip = attempt ? tipFromAmount(attempt.request.tip, cart?.tip) : selected;
   const change = (next: Tip) => (attempt ? showInfo(Strings.CART_LOCKED) : setSelected(next));
   return {
     selected: tip,
@@ -18,9 +18,9 @@ export function useTip(cart: CartDetail | null | undefined) {
     setCustomAmount: (amount: string) => change({option: 'custom', amount}),
     /** Selects the tip of an order that is back in the cart. */
     restore: (amount: number, next: CartDetail | null | undefined) =>
-      setSelected(tipFromAmount(amount, next?.tip ?? [])),
+      setSelected(tipFromAmount(amount, next?.tip)),
     /** Updates the tip for a new total, and clears it with the cart. */
-    syncWithCart: (next: CartDetail | null) => setSelected(old => next && updateTip(old, next.tip ?? [])),
+    syncWithCart: (next: CartDetail | null) => setSelected(old => next && updateTip(old, next.tip)),
   };
 }
 
