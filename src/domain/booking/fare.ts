@@ -25,6 +25,7 @@ export function fareOf({vehicle, coupon, loyaltyAmount}: FareInput, basis: FareB
     cents(Number(amount) * Number(variant?.multiplier ?? 1));
   const price =
     basis === 'variantPrice' && variant?.price != null ? convert(variant.price) : cents(vehicle.tags_price);
+  // The back end computes a discount for `tags_price`, whichever price is shown.
   const discount = cents(coupon?.new_amount);
   const discounted = discount > 0 ? Math.max(0, cents(vehicle.tags_price) - discount) : undefined;
   return {price, discounted, due: discounted ?? price, loyalty: convert(loyaltyAmount)};

@@ -6,7 +6,7 @@ type Titled = {title?: string | null} | null;
 export type BillingProduct = {
   product_name?: string | null;
   quantity?: Numeric | null;
-  /** Of one unit. */
+  /** The price of one unit. */
   price?: Numeric | null;
   pvariant?: Titled;
   addon?: ({option?: Titled} | null)[] | null;

@@ -11,7 +11,7 @@ export type SubscriptionPlan = {
   price?: Numeric | null;
   frequency?: string | null;
   image?: ImageRef | null;
-  /** Only in a selection. */
+  /** Only present in a `PlanSelection`. */
   features?: string[] | null;
 };
 

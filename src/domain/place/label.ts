@@ -1,4 +1,4 @@
-/** A cut inside a number doesn't count: "Main Street 12" does not continue "Main Street 1". */
+/** True if `text` starts with `start`. "Street 12" doesn't continue "Street 1", because that would split a number. */
 const continues = (text: string, start: string) =>
   text.startsWith(start) && !/\d\d/.test(text.slice(start.length - 1, start.length + 1));
 

@@ -52,12 +52,13 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
   const {busy, run} = useBusy();
   const isBooking = useRef(false);
 
-  function raiseTime(now: Date): PickUpTime {
+  /** Replaces a pick-up time that has passed since it was chosen. */
+  function updatePastTime(now: Date): PickUpTime {
     if (!isPickUpTimePast(time, now)) return time;
-    const raised = {...time, date: now};
-    setTime(raised);
+    const updated = {...time, date: now};
+    setTime(updated);
     showInfo(Strings.PICKUP_TIME_PASSED);
-    return raised;
+    return updated;
   }
 
   async function placeOrder(option: PaymentOption, getFields: GetFields) {
@@ -66,7 +67,10 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
     if (!fields || !vehicle || !fare || !navigation.isFocused()) return;
     const now = new Date();
     const context = {currencyId: selectCurrency(AppStore.getState())?.id, timeZone: device.timeZone, now};
-    const body = orderRequest({vehicle, tasks: params.tasks, time: raiseTime(now), coupon, fields}, context);
+    const body = orderRequest(
+      {vehicle, tasks: params.tasks, time: updatePastTime(now), coupon, fields},
+      context,
+    );
     await payment.pay({
       option,
       way: isRazorpay({id: option.id}) && fare.due > 0 ? 'sheet' : 'direct',

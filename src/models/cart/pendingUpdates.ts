@@ -1,6 +1,9 @@
 type Flush = () => Promise<unknown>;
 
-/** Lists with an inline cart delay their updates. Each is registered here until the server has all of them. */
+/**
+ * The cart updates that the server doesn't have yet. Each function sends its updates, which lists with an inline cart
+ * delay, and resolves once the server has them.
+ */
 export const pendingUpdates = new Set<Flush>();
 
 /** Sends the delayed updates before `read`, so that its response includes what the user has just tapped. */

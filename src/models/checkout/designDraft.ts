@@ -8,7 +8,7 @@ type Choices = Pick<CartChoices, 'option' | 'addressId' | 'tip' | 'beforePaying'
   isGift: boolean;
 };
 
-/** The payment for the cart on screen, in the way and with the requests of one design. */
+/** Like `cartDraft`, with the payment rule, order fields and headers of one design. */
 export function designDraft(
   cart: CartDetail,
   {paymentRule, order, cartHeaders}: CheckoutOptions,

@@ -4,7 +4,7 @@ import {back} from '@/platform/back';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 
-/** Asks for confirmation before the hardware back button exits the app from its first screen. */
+/** Asks for confirmation before the system's back button exits the app from its first screen. */
 export function useExitPrompt() {
   useOnFocus(() =>
     back.listen(() => {

@@ -9,7 +9,6 @@ import {classicCart, compactCart, fullCart, type CartOptions} from '@/models/car
 import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {designDraft} from '@/models/checkout/designDraft';
 import {razorpay} from '@/platform/razorpay';
-import {planPurpose, tipPurpose, topUpPurpose} from './purposes';
 import {attemptSlot} from '@/store/attempt';
 import {selectCurrency} from '@/store/selectors';
 import {getText, setText} from '@/store/storage';
@@ -20,8 +19,9 @@ import {signInAs} from '@test/signIn';
 import type {FailureRule} from '../../../sandbox/engine/network';
 import {pay, type Draft} from './pay';
 import type {Purpose} from './purpose';
+import {planPurpose, tipPurpose, topUpPurpose} from './purposes';
 
-// Every purpose, paid in every way, under every fault, checked against the sandbox's books.
+// Every purpose, paid in every way, under every fault, checked against the sandbox's orders and payments.
 
 let sandbox: TestSandbox;
 

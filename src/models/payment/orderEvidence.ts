@@ -1,6 +1,6 @@
 import {Actions} from '@/actions/actions';
-import type {Payment} from '@/domain/payment/attempt';
 import type {OrderSummary} from '@/domain/order/records';
+import type {Payment} from '@/domain/payment/attempt';
 import type {Evidence} from './purpose';
 
 async function fetchLatestRows(): Promise<OrderSummary[]> {

@@ -25,7 +25,7 @@ export type Draft<Request> = Omit<Payment<Request>, 'currency'> & {
 /** Undefined if nothing happened: a job was already running, or the user declined a question. */
 type Step<Request, Result> = Done<Request, Result> | {pageUrl: string; payment: Payment<Request>} | undefined;
 
-/** Takes the next step: settles what is left of an earlier attempt, then pays for `draft` if there is one. */
+/** Takes the next step: finishes or ends an earlier attempt, then pays for `draft` if there is one. */
 export const pay = <Request, Result>(purpose: Purpose<Request, Result>, draft?: Draft<Request>) =>
   exclusively(purpose.key, async (): Promise<Step<Request, Result>> => {
     const slot = attemptSlot<Request>(purpose.key);

@@ -5,8 +5,8 @@ import {cents} from '@/domain/money';
 import {returnPaths, type PaymentUrlQuery} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {isSubscribedTo, type UserSubscription} from '@/domain/payment/subscription';
-import {fetchPageUrl, requireSuccess, type Purpose} from './purpose';
 import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
+import {fetchPageUrl, requireSuccess, type Purpose} from './purpose';
 
 // Unlike the cart, these name the gateway by the option's title.
 const gatewayOf = ({title}: PaymentOption) => title.toLowerCase();

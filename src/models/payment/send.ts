@@ -43,7 +43,7 @@ export async function sendAttempt<Request, Result>(
     const kind = error instanceof ApiError ? error.kind : undefined;
     if (kind === 'session') throw error; // looked up after the next sign-in
     slot.set({...attempt, stage: {...stage, failedAt: Date.now()}});
-    // Even a refusal needs a look: the OS may resend a request whose response was lost, and the copy is refused.
+    // Also after a refusal: the OS may have resent a request whose response was lost, and only the copy was refused.
     const read = await findResult(purpose, attempt).then(
       result => ({result}),
       () => undefined,
@@ -59,7 +59,7 @@ export async function sendAttempt<Request, Result>(
 }
 
 type LookUpOptions = {
-  /** True if a job has taken over while this was reading. */
+  /** True if a payment job has started since, which reads for itself. */
   isStale?: () => boolean;
   /** Called if the attempt ends because nothing came of it. */
   onNoEffect?: () => void;

@@ -14,7 +14,7 @@ import {stillFits} from './send';
 const POLL_MS = 3000;
 
 type Handlers<Request, Result> = {
-  /** Also called when a lost response is made up for by reading, even after a restart. */
+  /** Also called if a later read shows that a call without a response took effect, even after a restart. */
   onDone: (result: Result, payment: Payment<Request>) => void;
   /** Opens the hosted page. */
   onPage?: (url: string, payment: Payment<Request>) => void;

@@ -14,7 +14,10 @@ import {addDeliveryAddress, setDeliveryAddress, fetchAddressBook} from './delive
 
 type RunTask = (task: () => Promise<unknown>) => Promise<boolean>;
 
-/** The user's saved addresses, and the state of the sheet that adds or edits one. `headers` apply to adding, editing and deleting. */
+/**
+ * The user's saved addresses, and the state of the sheet that adds or edits one. `headers` apply to adding, editing and
+ * deleting.
+ */
 export function useAddressBook(run: RunTask, headers?: HeaderOptions) {
   const isSignedIn = useAppSelector(selectSignedIn);
   const addresses = useAppSelector(selectAddressBook);

@@ -6,8 +6,8 @@ import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {Strings} from '@/languages/strings';
 import {useForm} from '@/models/forms/useForm';
-import {createRequestTracker} from '@/utils/requestTracker';
 import {showError} from '@/utils/feedback/messages';
+import {createRequestTracker} from '@/utils/requestTracker';
 import {fetchCurrentPlace, fetchPlace} from './fetchPlace';
 import {pickPlaceOnMap} from './pickPlaceOnMap';
 
