@@ -4,6 +4,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {TextInput} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
+import {SocialSignIn} from '@/platform/signIn';
 import {navigationRef, openRoute} from '@/routing/navigate';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
@@ -153,6 +154,19 @@ test('a login response without a token shows an error', async () => {
   press(Strings.LOGIN_ACCOUNT);
   await screen.findByText(Strings.UNEXPECTED_ERROR);
   expect(currentRouteName()).toBe('login');
+});
+
+test('a provider that never responds leaves the others usable', async () => {
+  Object.assign(sandbox.db.tenants[0]!.preferences, {fb_login: 1, google_login: 1});
+  await Actions.initApp();
+  jest.spyOn(SocialSignIn, 'fbLogin').mockReturnValueOnce(new Promise(() => {}));
+  jest
+    .spyOn(SocialSignIn, 'googleLogin')
+    .mockResolvedValueOnce({id: '1001', name: 'Mia', email: 'mia@example.com'});
+  await openScreen(screens, 'login', undefined);
+  press(Strings.CONTINUE_FACEBOOK);
+  press(Strings.CONTINUE_GOOGLE);
+  await waitFor(() => expect(selectSignedIn(AppStore.getState())).toBe(true));
 });
 
 describe.each(designs)('$design design', ({screens, emailInput, isContactRequired}) => {

@@ -55,8 +55,9 @@ export type SocialSignInModel = ReturnType<typeof useSocialSignIn>;
 const defaultName = () => `${device.applicationId.split('.').at(-1)} user`;
 
 /**
- * Signs in through a social provider. `busy` blocks the screen, so it stays false until the provider has answered. Only
- * Google always answers, and its account chooser takes a moment to appear.
+ * Signs in through a social provider. Some providers may never respond, so waiting for one neither blocks the screen
+ * nor disables the others. Google always responds, and `busy` is true until it does, because its account chooser takes a
+ * moment to appear.
  */
 export function useSocialSignIn({defaultNameFor}: Options = {}) {
   const {busy, run} = useBusy();
@@ -68,11 +69,11 @@ export function useSocialSignIn({defaultNameFor}: Options = {}) {
     isEnabled: enabled.length > 0,
     providers: enabled.filter(({isAvailable}) => isAvailable?.() ?? true),
     async signIn({name, method}: Provider) {
-      if (busy || pending) return;
+      if (busy || pending === name) return;
       setPending(name);
       // No error message: the user cancelled, or the provider has shown its own.
       const account = await SocialSignIn[method]().catch(() => undefined);
-      setPending(undefined);
+      setPending(current => (current === name ? undefined : current));
       const fallbackName = defaultNameFor === 'all' || defaultNameFor === name ? defaultName() : undefined;
       const body = account && socialLoginRequest(account, getAuthDeviceFields(), fallbackName);
       if (!body) return;
