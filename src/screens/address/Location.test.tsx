@@ -22,8 +22,8 @@ beforeEach(async () => {
   await openScreen({Location: addressScreens.Location}, 'Location', {type: 'Home1'});
 });
 
-const type = (text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(Strings.SEARCH_LOCATION), text);
+const searchInput = () => screen.getByPlaceholderText(Strings.SEARCH_LOCATION);
+const type = (text: string) => fireEvent.changeText(searchInput(), text);
 const searchResponse = (name: string) => ({
   results: [{place_id: name, name, formatted_address: `${name} 1`}],
 });
@@ -41,13 +41,16 @@ test('a stale search response does not replace newer results', async () => {
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'home', params: {details: opera}});
 });
 
-test('does not pass on a place that loads after the user has left the screen', async () => {
+test.each<[string, object, () => void]>([
+  ['left the screen', {name: 'home', params: undefined}, () => goBack()],
+  ['returned to the input', {name: 'Location'}, () => fireEvent(searchInput(), 'focus')],
+])('does not pass on a place that loads after the user has %s', async (_, route, interrupt) => {
   type('opera');
   await responders.get('opera')!(searchResponse('Opera'));
   fireEvent.press(screen.getByText('Opera'));
-  await act(async () => goBack());
+  await act(async () => interrupt());
   await responders.get('Opera')!({result: opera});
-  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'home', params: undefined});
+  expect(navigationRef.getCurrentRoute()).toMatchObject(route);
 });
 
 test.each([

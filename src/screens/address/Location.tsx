@@ -18,6 +18,7 @@ export function Location({route}: StaticScreenProps<RouteParams['Location']>) {
         <BackButton />
         <PlaceSearchInput
           value={places.text}
+          onFocus={places.cancelSelection}
           onChangeText={places.changeText}
           placeholder={Strings.SEARCH_LOCATION}
           autoFocus

@@ -28,11 +28,17 @@ export function useLocationScreen(params: LocationParams) {
     text,
     results,
     nearby: nearby.places,
+    /**
+     * Cancels a place that is still loading, because the user has returned to the input. `changeText` can't do this:
+     * some keyboards report a change as they close.
+     */
+    cancelSelection: tracker.invalidate,
     changeText(next: string) {
       setText(next);
       void search(next);
     },
     clear() {
+      tracker.invalidate();
       setText('');
       clear();
     },
