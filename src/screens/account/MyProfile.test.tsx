@@ -38,6 +38,19 @@ test.each(designs)(
   },
 );
 
+test('pressing return twice changes the password once', async () => {
+  await open('MyProfile');
+  fireEvent.press(screen.getByRole('tab', {name: Strings.CHANGE_PASS}));
+  fireEvent.changeText(screen.getByPlaceholderText(Strings.ENTER_CURRENT_PASS), 'secret1');
+  fireEvent.changeText(screen.getByPlaceholderText(Strings.ENTER_NEW_PASS), 'secret2');
+  const confirmation = screen.getByPlaceholderText(Strings.ENTER_CONFIRM_PASS);
+  fireEvent.changeText(confirmation, 'secret2');
+  fireEvent(confirmation, 'submitEditing');
+  fireEvent(confirmation, 'submitEditing');
+  await screen.findByText('Your password is changed.');
+  expect(sandbox.calls.filter(call => call === 'POST /changePassword')).toHaveLength(1);
+});
+
 test('shows the saved name even if the response lacks it', async () => {
   await open('MyProfile');
   sandbox.network.rules.push({path: '/update/profile', kind: 'noData', times: 1});

@@ -31,7 +31,7 @@ export function useProfile({allowsMissingDetails = false, addressHeaders}: Profi
   });
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
   const passwordForm = useForm(emptyPasswords);
-  const {busy, run} = useBusy();
+  const {busy, run, runIfIdle} = useBusy();
   const addressBook = useAddressBook(run, addressHeaders);
 
   return {
@@ -51,7 +51,7 @@ export function useProfile({allowsMissingDetails = false, addressHeaders}: Profi
       };
       if (!requireSignedIn() || !infoForm.validate({...details, phoneNumber})) return;
       const {callingCode, cca2} = country;
-      void run(async () => {
+      runIfIdle(async () => {
         const updateUser = createUserUpdater();
         const {data, message} = await Actions.profileBasicInfo({
           ...details,
@@ -73,7 +73,7 @@ export function useProfile({allowsMissingDetails = false, addressHeaders}: Profi
     changePassword() {
       if (!requireSignedIn() || !passwordForm.validate(passwordForm.values)) return;
       const {password, newPassword, confirmPassword} = passwordForm.values;
-      void run(async () => {
+      runIfIdle(async () => {
         const {message} = await Actions.changePassword({
           current_password: password,
           new_password: newPassword,
