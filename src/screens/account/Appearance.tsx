@@ -6,7 +6,7 @@ import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {Setting} from './Setting';
+import {LabelledControl} from './LabelledControl';
 import type {useSettings} from './useSettings';
 
 type Props = Pick<
@@ -22,7 +22,7 @@ export function Appearance({isDark, setDark, followsSystem, setFollowsSystem}: P
     {dark: true, label: Strings.DARK, preview: ImageMap.dark},
   ];
   return (
-    <Setting label={Strings.APPEARANCE}>
+    <LabelledControl label={Strings.APPEARANCE}>
       <View style={styles.panel}>
         <View style={styles.options} accessibilityRole="radiogroup">
           {options.map(({dark, label, preview}) => (
@@ -48,7 +48,7 @@ export function Appearance({isDark, setDark, followsSystem, setFollowsSystem}: P
           />
         </View>
       </View>
-    </Setting>
+    </LabelledControl>
   );
 }
 

@@ -1,5 +1,6 @@
 import {ScrollView, Text, View} from 'react-native';
 import {HeaderBar} from '@/components/headers/HeaderBar';
+import {SelectBox, type SelectBoxProps} from '@/components/inputs/SelectBox';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {buildSettings} from '@/config';
 import {Strings} from '@/languages/strings';
@@ -9,7 +10,7 @@ import {useCommonStyles} from '@/theme/common';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Appearance} from './Appearance';
-import {Dropdown} from './Dropdown';
+import {LabelledControl} from './LabelledControl';
 import {useSettings} from './useSettings';
 
 export function Settings() {
@@ -23,13 +24,13 @@ export function Settings() {
       <View style={common.headerTopLine} />
       <ScrollView contentContainerStyle={styles.page}>
         <Appearance {...settings} />
-        <Dropdown
+        <LabelledSelectBox
           label={Strings.CURRENCIES}
           value={currency?.name}
           options={settings.currencies}
           onSelect={settings.changeCurrency}
         />
-        <Dropdown
+        <LabelledSelectBox
           label={Strings.LANGUAGES}
           value={language?.nativeName || language?.name}
           options={settings.languages}
@@ -42,6 +43,12 @@ export function Settings() {
     </ScreenWrapper>
   );
 }
+
+const LabelledSelectBox = <Option extends {label: string}>(props: SelectBoxProps<Option>) => (
+  <LabelledControl label={props.label}>
+    <SelectBox {...props} />
+  </LabelledControl>
+);
 
 const useStyles = makeStyles(t => ({
   page: {flexGrow: 1, padding: moderateScale(20), gap: moderateScaleVertical(20)},

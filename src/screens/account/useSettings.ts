@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useColorScheme} from 'react-native';
 import {Actions} from '@/actions/actions';
-import type {CurrencyOption} from '@/domain/tenant/settings';
+import type {CurrencyOption, LanguageOption} from '@/domain/tenant/settings';
 import {switchLanguage} from '@/models/account/switchLanguage';
 import {fetchCart} from '@/models/cart/cartRequests';
 import {useBusy} from '@/models/requests/useBusy';
@@ -55,6 +55,6 @@ export function useSettings() {
     changeCurrency,
     language,
     languages,
-    changeLanguage: (language: {id: number}) => void switchLanguage(language, savePrinterForRestart),
+    changeLanguage: (selected: LanguageOption) => void switchLanguage(selected, savePrinterForRestart),
   };
 }

@@ -9,7 +9,7 @@ import {showApiError} from '@/models/requests/showApiError';
 import {documents} from '@/platform/documents';
 import {useCardStyles} from '@/theme/cards';
 import {makeStyles} from '@/theme/styles';
-import {Setting} from '../Setting';
+import {LabelledControl} from '../LabelledControl';
 import {PictureBox} from './PictureBox';
 import type {DocumentUpload, SignupForm} from './useSignupForm';
 
@@ -43,7 +43,7 @@ function DocumentUploadRow({document, upload, onChange}: RowProps) {
   const file = typeof upload === 'object' ? upload : undefined;
   const choosePdf = () => documents.pickPdf().then(pdf => pdf && onChange(pdf), showApiError);
   return (
-    <Setting label={isSet(document.is_required) ? `${name}*` : name}>
+    <LabelledControl label={isSet(document.is_required) ? `${name}*` : name}>
       {document.file_type === 'Pdf' ? (
         <View style={card.row}>
           <Tap
@@ -67,7 +67,7 @@ function DocumentUploadRow({document, upload, onChange}: RowProps) {
           marginBottom={0}
         />
       ) : null}
-    </Setting>
+    </LabelledControl>
   );
 }
 

@@ -42,8 +42,8 @@ export function DriverSignup(props: SignupProps) {
         ))}
         <TagPicker
           tags={tags}
-          chosen={splitList(form.values.driverTags)}
-          onChange={chosen => form.setValue('driverTags', chosen.join())}
+          selected={splitList(form.values.driverTags)}
+          onChange={selected => form.setValue('driverTags', selected.join())}
         />
       </Card>
       <Card>
@@ -62,15 +62,15 @@ export function DriverSignup(props: SignupProps) {
             contentContainerStyle={styles.tiles}
           >
             {transportTypes.map(({value, image}, i) => {
-              const isChosen = value === form.values.driverTransportType;
+              const isSelected = value === form.values.driverTransportType;
               return (
                 <Tap
                   key={value}
                   role="radio"
-                  aria-checked={isChosen}
+                  aria-checked={isSelected}
                   accessibilityLabel={`${Strings.TRANSPORT_TYPE} ${i + 1}`}
                   onPress={() => form.setValue('driverTransportType', value)}
-                  style={[styles.tile, isChosen && styles.chosenTile]}
+                  style={[styles.tile, isSelected && styles.selectedTile]}
                 >
                   <Picture
                     source={image}
@@ -96,6 +96,6 @@ const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row'},
   tiles: {gap: 10},
   tile: {padding: 8, borderWidth: 2, borderRadius: t.radius.lg, borderColor: t.border},
-  chosenTile: {borderColor: t.accent, backgroundColor: t.tint},
+  selectedTile: {borderColor: t.accent, backgroundColor: t.tint},
   vehicle: {backgroundColor: 'transparent'},
 }));

@@ -3,7 +3,7 @@ import {borderedKit} from '@/components/inputs/kits/borderedKit';
 import {Toggle} from '@/components/inputs/Toggle';
 import {Strings} from '@/languages/strings';
 import {makeStyles} from '@/theme/styles';
-import {Setting} from '../Setting';
+import {LabelledControl} from '../LabelledControl';
 import type {SignupField} from './fields';
 import {PictureBox} from './PictureBox';
 import type {SignupForm} from './useSignupForm';
@@ -42,13 +42,13 @@ function Field<Name extends string>({
   if (field.kind === 'picture') {
     return (
       <View style={styles.share}>
-        <Setting label={label}>
+        <LabelledControl label={label}>
           <PictureBox
             label={label}
             uri={form.pictures[name]?.path}
             onPick={image => form.setPicture(name, image)}
           />
-        </Setting>
+        </LabelledControl>
       </View>
     );
   }
@@ -86,7 +86,7 @@ function Field<Name extends string>({
         onChangeText={onChangeText}
       />
     );
-  return labelsAbove ? <Setting label={label}>{input}</Setting> : <View>{input}</View>;
+  return labelsAbove ? <LabelledControl label={label}>{input}</LabelledControl> : <View>{input}</View>;
 }
 
 const useStyles = makeStyles(t => ({

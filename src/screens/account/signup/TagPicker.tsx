@@ -9,15 +9,15 @@ import {makeStyles} from '@/theme/styles';
 
 type Props = {
   tags: readonly {value: string; label: string}[];
-  chosen: readonly string[];
-  onChange: (chosen: string[]) => void;
+  selected: readonly string[];
+  onChange: (selected: string[]) => void;
 };
 
-/** Pressing a chosen tag blurs the field. Closing at once would move that tag away from the press. */
+/** Pressing a selected tag blurs the field. Closing at once would move that tag away from the press. */
 const CLOSE_DELAY_MS = 250;
 
-/** The chosen tags, and a search field with suggestions. */
-export function TagPicker({tags, chosen, onChange}: Props) {
+/** The selected tags, and a search field with suggestions. */
+export function TagPicker({tags, selected, onChange}: Props) {
   const styles = useStyles();
   const card = useCardStyles();
   const [search, setSearch] = useState('');
@@ -30,7 +30,7 @@ export function TagPicker({tags, chosen, onChange}: Props) {
   const closeSoon = () => void (closeTimer.current = setTimeout(() => setOpen(false), CLOSE_DELAY_MS));
   const suggestions = tags.filter(({label}) => label.toLowerCase().includes(search.toLowerCase()));
   const toggle = (value: string) =>
-    onChange(chosen.includes(value) ? chosen.filter(each => each !== value) : [...chosen, value]);
+    onChange(selected.includes(value) ? selected.filter(each => each !== value) : [...selected, value]);
   return (
     <>
       <InputBox
@@ -45,33 +45,33 @@ export function TagPicker({tags, chosen, onChange}: Props) {
         // In browsers, pressing a suggestion moves the focus to it.
         <View onFocus={open} onBlur={closeSoon} style={styles.chips}>
           {suggestions.map(({value, label}) => {
-            const isChosen = chosen.includes(value);
+            const isSelected = selected.includes(value);
             return (
               <Tap
                 key={value}
                 role="checkbox"
-                aria-checked={isChosen}
+                aria-checked={isSelected}
                 onPress={() => toggle(value)}
-                style={[styles.chip, isChosen && styles.filled]}
+                style={[styles.chip, isSelected && styles.filled]}
               >
-                <Text style={isChosen ? styles.filledText : card.text}>{label}</Text>
+                <Text style={isSelected ? styles.filledText : card.text}>{label}</Text>
               </Tap>
             );
           })}
           {suggestions.length ? null : <Text style={card.caption}>{Strings.NODATAFOUND}</Text>}
         </View>
       ) : null}
-      {/* Last, so that choosing a tag doesn't move the suggestions. */}
-      {chosen.length ? (
+      {/* Last, so that selecting a tag doesn't move the suggestions. */}
+      {selected.length ? (
         <View style={styles.chips}>
-          {chosen.map(value => {
+          {selected.map(value => {
             const label = tags.find(tag => tag.value === value)?.label;
             return (
               <Tap
                 key={value}
                 onPress={() => toggle(value)}
                 accessibilityLabel={`${Strings.REMOVE}: ${label}`}
-                style={[styles.chip, styles.chosen]}
+                style={[styles.chip, styles.selected]}
               >
                 <Image source={ImageMap.crossB} style={styles.cross} />
                 <Text style={card.link}>{label}</Text>
@@ -95,7 +95,7 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.full,
     backgroundColor: t.surfaceVariant,
   },
-  chosen: {backgroundColor: t.tint},
+  selected: {backgroundColor: t.tint},
   cross: {width: 12, height: 12, tintColor: t.accent},
   filled: {backgroundColor: t.primary},
   filledText: t.type('medium', 12, t.onPrimary),

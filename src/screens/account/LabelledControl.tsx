@@ -3,8 +3,8 @@ import {Text, View} from 'react-native';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-/** A settings control with a label above it. */
-export function Setting({label, children}: {label: string; children: ReactNode}) {
+/** A control with its label above it. */
+export function LabelledControl({label, children}: {label: string; children: ReactNode}) {
   const styles = useStyles();
   return (
     <View>
