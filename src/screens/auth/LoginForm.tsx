@@ -8,7 +8,7 @@ import {hitSlopProp} from '@/theme/common';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import type {AuthDesign} from './authDesign';
-import {PromptWithLink} from './PromptWithLink';
+import {SignupPrompt} from './PromptWithLink';
 import {SocialButtons, SocialDivider} from './SocialButtons';
 import {useSocialSignIn} from './useSocialSignIn';
 
@@ -29,13 +29,7 @@ export function LoginForm({Page, busy, onSubmit, socialTitle, children}: Props) 
       title={Strings.LOGIN_YOUR_ACCOUNT}
       subtitle={Strings.ENTE_REGISTERED_EMAIL}
       busy={busy || social.busy}
-      footer={
-        <PromptWithLink
-          text={Strings.ALREADY_HAVE_AN_ACCOUNT1}
-          link={Strings.SIGN_UP}
-          onPress={() => openRoute('signUp')}
-        />
-      }
+      footer={<SignupPrompt />}
     >
       {children}
       <Tap onPress={() => openRoute('forgotPassword')} hitSlop={hitSlopProp} style={styles.forgot}>

@@ -28,6 +28,14 @@ export const LoginPrompt = () => (
   />
 );
 
+export const SignupPrompt = () => (
+  <PromptWithLink
+    text={Strings.ALREADY_HAVE_AN_ACCOUNT1}
+    link={Strings.SIGN_UP}
+    onPress={() => openRoute('signUp')}
+  />
+);
+
 const useStyles = makeStyles(t => ({
   row: {
     flexDirection: 'row',

@@ -7,7 +7,7 @@ import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {openRoute} from '@/routing/navigate';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
-import {PromptWithLink} from '../PromptWithLink';
+import {SignupPrompt} from '../PromptWithLink';
 import {EntryPage, required} from './EntryPage';
 
 const modeNames = {email: 'Email address', phone: 'Phone number'};
@@ -40,13 +40,7 @@ export function PhoneEmailEntry() {
       titleControl={<ModeMenu mode={mode} onSelect={selectMode} />}
       hint={mode === 'phone' ? Strings.ENTER_YOUR_PHONE_NUMBER : Strings.ENTER_YOUR_EMAIL_PASSWORD}
       onNext={next}
-      footer={
-        <PromptWithLink
-          text={Strings.ALREADY_HAVE_AN_ACCOUNT1}
-          link={Strings.SIGN_UP}
-          onPress={() => openRoute('signUp')}
-        />
-      }
+      footer={<SignupPrompt />}
     >
       {mode === 'phone' ? (
         <underlinedKit.PhoneInput
