@@ -9,7 +9,7 @@ import type {RouteParams} from '@/routing/params';
 import {useTheme} from '@/theme/theme';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 
-/** Unlike the other product lists, this one limits a vendor to `category_slug`. The id stands for its slug. */
+/** Unlike the other product lists, this one shows only one category of a vendor. The vendor's id is sent as its slug. */
 const withinCategory = (list: ProductListParams): ProductListParams =>
   list.category_slug && !list.vendorData
     ? {...list, vendorData: {slug: String(list.id)}, categoryInfo: {slug: list.category_slug}}

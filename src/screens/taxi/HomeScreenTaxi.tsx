@@ -26,9 +26,13 @@ import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {showAlert} from '@/utils/feedback/dialogs';
 
+/** By layout number: 4 is the taxi design. */
 const HAS_NO_BACK_BUTTON: Record<string, boolean | undefined> = {4: true};
 
-/** A quick read shows that there is a position at all. Only a failure of the fresh read after it is reported. */
+/**
+ * Reads the position twice. The first read fails silently, for example without the permission. Once it has succeeded, a
+ * failure of the second read, which is more recent, is shown.
+ */
 async function locate(): Promise<Point | undefined> {
   const status = await chekLocationPermission();
   if (!status || status === 'goback') return undefined;

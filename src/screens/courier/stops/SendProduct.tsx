@@ -33,7 +33,7 @@ export function SendProduct({route}: StaticScreenProps<RouteParams['sendProduct'
     categoryId: useCourierCategoryId(route.params),
     noDropOffMessage: 'PLEASE_SELECT_DROP_LOCATION',
   });
-  const [pickUpTimeType, setTimeType] = useState('now');
+  const [pickUpTimeType, setTimeType] = useState<'now' | 'schedule'>('now');
   const [date, setDate] = useState(() => new Date());
   const next = () =>
     form.submit(booking =>

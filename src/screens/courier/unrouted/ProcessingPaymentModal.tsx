@@ -8,7 +8,11 @@ import {makeStyles} from '@/theme/styles';
 
 const WAIT_MS = 2000;
 
-type Props = {isModalVisible?: boolean; /** Called when the wait is over. */ updateModalState?: () => void};
+type Props = {
+  isModalVisible?: boolean;
+  /** Called when the wait is over. */
+  updateModalState?: () => void;
+};
 
 /** Covers the screen for two seconds. No booking screen shows it: their buttons show the progress. */
 function ProcessingPaymentModal({isModalVisible = false, updateModalState}: Props) {
