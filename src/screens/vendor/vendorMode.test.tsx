@@ -3,6 +3,7 @@ import {openScreen} from '@test/openScreen';
 import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
+import {AppStore} from '@/store/store';
 import {VendorOrders} from './orders/VendorOrders';
 import {announceNewOrder} from './pending/pendingOrders';
 import {VendorProducts} from './products/VendorProducts';
@@ -105,6 +106,14 @@ test('the revenue follows the store and the chip, and a failure keeps the chart'
     ...['', 'yearly', '', ''].map(type => ({type, vendor_id})),
   ]);
   expect(requestsTo('/mystore')[0]?.[1]?.headers).not.toHaveProperty('timezone');
+});
+
+test('the revenue is loaded again when the currency changes while it is open', async () => {
+  await openScreen({vendorRevenue: () => VendorRevenue}, 'vendorRevenue', undefined);
+  await screen.findByLabelText(/Total Sale/);
+  act(() => Actions.updateCurrency(AppStore.getState().initBoot.currencies.all_currencies![1]!));
+  expect(screen.queryByLabelText(/Total Sale/)).toBeNull();
+  await screen.findByLabelText(/Total Sale/);
 });
 
 test('the revenue is empty for a guest, who can reach it after an expired session', async () => {

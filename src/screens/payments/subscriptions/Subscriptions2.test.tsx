@@ -3,6 +3,7 @@ import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {pay} from '@/models/payment/pay';
 import {planPurpose} from '@/models/payment/purposes';
+import {AppStore} from '@/store/store';
 import {openScreen} from '@test/openScreen';
 import {payingBy, payOnPage} from '@test/payments';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
@@ -32,6 +33,14 @@ test('shows the plan although the user has left the paid page before the purchas
   purchase.release();
   await act(() => finishing);
   expect(await screen.findByText(Strings.MYSUBSCRIPTION)).toBeOnTheScreen();
+});
+
+test('loads the plans again when the currency changes while it is open', async () => {
+  await openScreen({subscriptions: () => Subscriptions2}, 'subscriptions', undefined);
+  await screen.findByText(Strings.ALLSUBSCRIPTION);
+  act(() => Actions.updateCurrency(AppStore.getState().initBoot.currencies.all_currencies![1]!));
+  expect(screen.queryByText(Strings.ALLSUBSCRIPTION)).toBeNull();
+  await screen.findByText(Strings.ALLSUBSCRIPTION);
 });
 
 test('does not take a response without the plan for a change of its price', async () => {

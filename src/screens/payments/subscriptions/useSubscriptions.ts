@@ -14,6 +14,8 @@ import {usePayment} from '@/models/payment/usePayment';
 import {useBusy} from '@/models/requests/useBusy';
 import {useRequest} from '@/models/requests/useRequest';
 import {openRoute} from '@/routing/navigate';
+import {selectCurrency} from '@/store/selectors';
+import {useAppSelector} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
 import {showSuccess} from '@/utils/feedback/messages';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
@@ -45,6 +47,7 @@ async function loadSelection(slug: string): Promise<Selection> {
 export function useSubscriptions(options: SubscriptionOptions) {
   const {busy, run} = useBusy();
   const list = useRequest(loadPlans, {manual: true});
+  const currency = useAppSelector(selectCurrency)?.id;
   const [isRefreshing, setRefreshing] = useState(false);
   /** Outlives the open sheet, which keeps its content while it closes. */
   const [selection, setSelection] = useState<Selection>();
@@ -61,7 +64,8 @@ export function useSubscriptions(options: SubscriptionOptions) {
       openRoute('allInOnePayments', {data: {action: 'subscription', paymentUrl, title}}),
   });
   // A hosted page sends the purchase itself, and the user may be back here before that is confirmed.
-  useOnFocus(() => void list.reload(), isPaid(payment.attempt));
+  // A new currency discards the list.
+  useOnFocus(() => void list.reload(), [isPaid(payment.attempt), currency].join());
 
   /** The token is made from the field on screen, so the sheet stays open until there is one. */
   async function getCardToken() {

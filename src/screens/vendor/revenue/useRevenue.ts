@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {RevenuePeriod} from '@/domain/order/store';
 import {useRequest} from '@/models/requests/useRequest';
-import {selectSignedIn} from '@/store/selectors';
+import {selectCurrency, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useOwnedStore} from '../useOwnedStore';
 import {revenuePoints} from './chartData';
@@ -13,7 +13,8 @@ export function useRevenue() {
   const isSignedIn = useAppSelector(selectSignedIn);
   /** Without a period the back end chooses one. */
   const [period, setPeriod] = useState<RevenuePeriod | ''>('');
-  const query = `${period} ${owned.storeId}`;
+  const currency = useAppSelector(selectCurrency)?.id;
+  const query = [period, owned.storeId, currency].join();
 
   // The revenue response doesn't name the stores, so they come with the first page of orders.
   const stores = useRequest(
@@ -43,7 +44,7 @@ export function useRevenue() {
     period,
     togglePeriod: (tapped: RevenuePeriod) => setPeriod(tapped === period ? '' : tapped),
     points: revenue.data?.points,
-    /** True while `points` belong to another period or store. */
+    /** True until `points` are those of the current period, store and currency. */
     isStale: revenue.data?.query !== query,
     hasFailed: revenue.hasFailed || stores.hasFailed,
     retry: () => void Promise.all([stores.reload(), revenue.reload()]),
