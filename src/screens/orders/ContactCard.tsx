@@ -25,7 +25,7 @@ export function ContactCard({image, name, caption, phone}: Props) {
   const styles = useStyles();
   const button = (icon: typeof ImageMap.msg, label: string, scheme: string) => (
     <Tap
-      accessibilityLabel={`${label}: ${name}`}
+      accessibilityLabel={`${label}: ${name ?? caption}`}
       onPress={() => void links.open(`${scheme}:${phone}`)}
       style={styles.button}
     >

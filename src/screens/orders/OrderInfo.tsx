@@ -3,6 +3,7 @@ import {BillLine} from '@/components/bill/BillLine';
 import {DashedLine} from '@/components/DashedLine';
 import {cents, fromCents} from '@/domain/money';
 import type {OrderRecord} from '@/domain/order/records';
+import {pointAt} from '@/domain/order/tracking';
 import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
 import {MapView} from '@/platform/map';
@@ -42,17 +43,17 @@ export function OrderInfo({order}: {order: OrderRecord}) {
 
 function Address({address}: {address: OrderRecord['address']}) {
   const card = useCardStyles();
-  const at = {latitude: Number(address?.latitude), longitude: Number(address?.longitude)};
+  const door = pointAt(address?.latitude, address?.longitude);
   const street = [address?.house_number, address?.address].filter(Boolean).join(', ');
   // An address from the place search already contains its postcode.
   const postcode = street.includes(String(address?.pincode)) ? '' : address?.pincode;
   return (
     <View style={[card.row, styles.place]}>
-      {at.latitude ? (
+      {door ? (
         <MapView
           isStatic
-          initialPoints={[at]}
-          markers={[{key: 'door', coordinate: at, image: ImageMap.markerPin, isPin: true}]}
+          initialPoints={[door]}
+          markers={[{key: 'door', coordinate: door, image: ImageMap.markerPin, isPin: true}]}
           style={styles.map}
         />
       ) : (
