@@ -1,18 +1,15 @@
 import {Image, Text, View} from 'react-native';
 import {Tap} from '@/components/Tap';
-import type {CartDetail} from '@/domain/cart/records';
 import {Strings} from '@/languages/strings';
-import type {CartModel} from '@/models/cart/useCart';
 import {useCardStyles} from '@/theme/cards';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
+import type {CartContentProps} from './CartFrame';
 import {TableRow} from './TableRow';
 
-type Props = {cart: CartDetail; model: CartModel};
-
 /** The delivery address (or the vendor's, for takeaway and dine-in), the table and the clear button. */
-export function CartHeader({cart, model}: Props) {
+export function CartHeader({cart, model}: CartContentProps) {
   const styles = useCardStyles();
   const {address, openPicker} = model.delivery;
   const isVendorAddress = Boolean(cart.address);

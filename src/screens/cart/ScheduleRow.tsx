@@ -16,13 +16,13 @@ import {useTimeSheet} from './useTimeSheet';
 type Props = {schedule: Schedule | undefined; onChange: (schedule: Schedule) => Promise<boolean>};
 
 /** Chips for "now" and "schedule". They show the schedule that the server has confirmed. */
-export function ScheduleRow({schedule, onChange: onChoose}: Props) {
+export function ScheduleRow({schedule, onChange}: Props) {
   const card = useCardStyles();
   const styles = useStyles();
   const isSignedIn = useAppSelector(selectSignedIn);
   const time = scheduledTime(schedule);
   const [hasSentNow, setSentNow] = useState(false);
-  const sheet = useTimeSheet({time, onPick: picked => void onChoose({type: 'schedule', time: picked})});
+  const sheet = useTimeSheet({time, onPick: picked => void onChange({type: 'schedule', time: picked})});
 
   const chip = (type: Schedule['type'], text: string, onPress: () => unknown) => {
     const isSelected = schedule?.type === type;
@@ -41,7 +41,7 @@ export function ScheduleRow({schedule, onChange: onChoose}: Props) {
     <View style={[card.card, styles.row]}>
       {chip('now', Strings.NOW, async () => {
         // "Now" is also shown for a cart without a stored choice, so the first tap always sends it.
-        if (!hasSentNow || schedule?.type !== 'now') setSentNow(await onChoose({type: 'now'}));
+        if (!hasSentNow || schedule?.type !== 'now') setSentNow(await onChange({type: 'now'}));
       })}
       {/* The server can't find a guest's cart by this request, so the time would be lost. */}
       {chip('schedule', Strings.SCHEDULE_ORDER, isSignedIn ? sheet.open : () => openRoute('outerScreen'))}

@@ -3,9 +3,9 @@ import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DividerLine} from '@/components/DividerLine';
 import {BackTitleHeaderBar} from '@/components/headers/BackTitleHeaderBar';
+import {NoDataView} from '@/components/lists/NoDataView';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {OrderListSkeleton} from '@/components/orders/OrderListSkeleton';
-import {NoDataView} from '@/components/lists/NoDataView';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {TitledScreen} from '@/components/TitledScreen';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
@@ -23,12 +23,13 @@ import {VendorSection} from './VendorSection';
 
 /** The `key` resets all state when the mounted screen is opened with another order. */
 export function OrderDetail({route: {params = {}}}: StaticScreenProps<RouteParams['orderDetail']>) {
-  if (!params.orderId)
+  if (!params.orderId) {
     return (
       <TitledScreen title={Strings.ORDER_DET}>
         <NoDataView text={Strings.NODATAFOUND} />
       </TitledScreen>
     );
+  }
   return <Order key={[params.orderId, params.selectedVendor?.id].join()} {...params} />;
 }
 

@@ -30,6 +30,7 @@ export function TipOffer({order, params}: {order: OrderRecord; params: OrderDeta
   function addTip() {
     const amount = tipAmount(tip);
     if (!tip || !amount) return showError(Strings.PLEASE_SELECT_VALID_OPTION);
+    // Kept as written, such as "2.50", if that is a valid amount.
     const selectedTipAmount = Number(tip.amount) === amount ? tip.amount : amount;
     openRoute('tipPaymentOptions', {
       data: {selectedTipAmount, order_number, order: {...params, orderId: order.id}},

@@ -20,6 +20,7 @@ export function AllPaymentMethods() {
   function select() {
     const selectedMethod = choice.selected;
     if (!selectedMethod) return showError(Strings.SELECTPAYEMNTMETHOD);
+    // Parameters are merged, so the token of an earlier card has to be removed.
     if (!takesCard(selectedMethod)) return openRoute('Cart', {selectedMethod, tokenInfo: undefined});
     if (!choice.hasCard) return showError(Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
     void run(async () => {

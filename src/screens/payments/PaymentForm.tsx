@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {ScrollView} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
+import {TitledScreen} from '@/components/TitledScreen';
 import {KeyboardAvoider} from '@/platform/keyboard';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {TitledScreen} from '@/components/TitledScreen';
 
 type Props = {title: string; busy: boolean; buttonText: string; onSubmit: () => void; children: ReactNode};
 

@@ -21,11 +21,11 @@ export function SendRefferal() {
   const styles = useStyles();
   const name = useAppSelector(selectUser)?.name ?? '';
   const form = useForm({email: ''});
-  const {busy, run} = useBusy();
+  const {busy, runIfIdle} = useBusy();
 
   function submit() {
-    if (busy || !form.validate(form.values)) return;
-    void run(async () => {
+    if (!form.validate(form.values)) return;
+    runIfIdle(async () => {
       showSuccess((await rejectIfSessionChanged(Actions.sendRefferalCode(form.values))).message);
       goBack();
     });

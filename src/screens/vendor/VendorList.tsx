@@ -1,4 +1,4 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
+import type {StaticScreenProps} from '@react-navigation/native';
 import {Image, ScrollView, Text} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {NoDataView} from '@/components/lists/NoDataView';
@@ -20,9 +20,8 @@ const returnRoutes = {Orders: 'vendorOrder', Products: 'vendorProduct', Revenue:
 const LOGO_SIZE = moderateScale(48);
 
 /** Lets an owner choose the store that all vendor mode screens show. */
-export function VendorList() {
-  const {params} = useRoute<RouteProp<RouteParams, 'vendorlist'>>();
-  const {selectedVendor, allVendors = [], screenType = 'Revenue'} = params ?? {};
+export function VendorList({route: {params = {}}}: StaticScreenProps<RouteParams['vendorlist']>) {
+  const {selectedVendor, allVendors = [], screenType = 'Revenue'} = params;
   const current = useAppSelector(state => state.order.storeSelectedVendor) ?? selectedVendor;
   const card = useCardStyles();
   const styles = useStyles();

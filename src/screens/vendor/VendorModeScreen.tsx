@@ -17,6 +17,7 @@ export function VendorModeScreen({header, isBusy, children}: Props) {
     <ScreenWrapper
       bgColor={groupedBackground}
       isLoadingB={isBusy}
+      // Reading the animation loads it.
       source={isBusy ? LoaderAnimations.loaderOne : undefined}
       extendsUnderTabBar
     >

@@ -30,6 +30,7 @@ export function Cart3() {
       extendsUnderTabBar
       bgColor={groupedBackground}
       statusBarColor={groupedBackground}
+      // An open address sheet covers those controls.
       isLoadingB={model.busy && (delivery.isPicking || delivery.isAdding)}
     >
       <HeaderBar

@@ -52,6 +52,7 @@ export function CartLineRow({line, cart, model}: CartContentProps & {line: CartL
         </Text>
         <ProductChoices
           options={line.variant_options}
+          // Without the prices, which this design does not show.
           addons={line.product_addons?.map(({addon_title, option_title}) => ({addon_title, option_title}))}
         />
         {preparation ? <Text style={card.warning}>{preparation}</Text> : null}

@@ -2,10 +2,10 @@ import {ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {Picture} from '@/components/pictures/Picture';
+import {TitledScreen} from '@/components/TitledScreen';
 import {Strings} from '@/languages/strings';
 import {gutter, moderateScale, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {TitledScreen} from '@/components/TitledScreen';
 import {useLoyalty} from './useLoyalty';
 
 export function Loyalty2() {

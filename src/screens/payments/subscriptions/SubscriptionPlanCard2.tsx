@@ -6,8 +6,12 @@ import {GradientButton} from '@/components/buttons/GradientButton';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import {currencyNumberFormatter, currencySign, hasAmount} from '@/domain/money';
-import type {SubscriptionPlan, SubscriptionState, UserSubscription} from '@/domain/payment/subscription';
-import {isSubscribedTo} from '@/domain/payment/subscription';
+import {
+  isSubscribedTo,
+  type SubscriptionPlan,
+  type SubscriptionState,
+  type UserSubscription,
+} from '@/domain/payment/subscription';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';

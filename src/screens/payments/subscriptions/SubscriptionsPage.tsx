@@ -4,12 +4,12 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {PaymentNotice} from '@/components/payment/PaymentNotice';
+import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
+import {TitledScreen} from '@/components/TitledScreen';
 import {Strings} from '@/languages/strings';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
-import {TitledScreen} from '@/components/TitledScreen';
 import {PlanSheet} from './PlanSheet';
 import type {SubscriptionsModel} from './useSubscriptions';
 

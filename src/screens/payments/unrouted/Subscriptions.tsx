@@ -1,3 +1,4 @@
+import {isHosted} from '@/domain/payment/options';
 import {isSubscribedTo} from '@/domain/payment/subscription';
 import {SubscriptionsPage} from '../subscriptions/SubscriptionsPage';
 import {useSubscriptions, type SubscriptionOptions} from '../subscriptions/useSubscriptions';
@@ -5,7 +6,7 @@ import {CurrentPlanCard, SubscriptionPlanCard} from './SubscriptionPlanCard';
 
 const cardOnly: SubscriptionOptions = {
   wayOf: ({code}) => (code === 'stripe' ? 'card' : undefined),
-  hasCardField: ({off_site}) => Number(off_site) !== 1,
+  hasCardField: option => !isHosted(option),
   postalCodeEnabled: true,
 };
 

@@ -2,6 +2,7 @@ import {Text, View} from 'react-native';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {PaymentNotice} from '@/components/payment/PaymentNotice';
+import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
 import {Tap} from '@/components/Tap';
 import {currencyNumberFormatter, currencySign} from '@/domain/money';
 import {Strings} from '@/languages/strings';
@@ -12,7 +13,6 @@ import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {MethodChooser} from '../MethodChooser';
 import {PaymentForm} from '../PaymentForm';
-import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
 import {useTopUp} from './useTopUp';
 
 const PRESETS = [300, 5000, 4500];

@@ -6,6 +6,8 @@ import {DividerLine} from '@/components/DividerLine';
 import {Html} from '@/components/Html';
 import {PagedList} from '@/components/lists/PagedList';
 import {PaymentNotice} from '@/components/payment/PaymentNotice';
+import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
+import {TitledScreen} from '@/components/TitledScreen';
 import {currencyNumberFormatter, currencySign, money} from '@/domain/money';
 import type {WalletTransaction} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
@@ -15,8 +17,6 @@ import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
-import {SkeletonRows} from '@/components/skeletons/SkeletonRows';
-import {TitledScreen} from '@/components/TitledScreen';
 import {useWallet} from './useWallet';
 
 export function Wallet() {

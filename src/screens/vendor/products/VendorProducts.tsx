@@ -17,7 +17,7 @@ import {VendorProductRow} from './VendorProductRow';
 
 const GRID_CARD_WIDTH = (width - 2 * gutter - CARD_GAP) / 2;
 
-/** Opens the product read-only. */
+/** Opens the product read-only, which is what `showAddToCart` means despite its name. */
 const openProduct = (product: Product) =>
   pushRoute('productDetail', {data: {...product, showAddToCart: true}});
 
