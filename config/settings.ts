@@ -14,7 +14,7 @@ const schema = z.strictObject({
   version: z.string().regex(/^\d+\.\d+\.\d+$/, 'must look like 1.2.3'),
   backEnd: origin,
   /** The tenant's staging back end. A build whose `backEnd` equals it is marked as staging in the app's settings. */
-  stagingBackEnd: z.url().optional(),
+  stagingBackEnd: origin.optional(),
   /** The tenant for which this build is made. */
   shortCode,
   applicationIds: perPlatform,
