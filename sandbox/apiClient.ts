@@ -1,11 +1,13 @@
 import type {Sandbox} from './createSandbox';
+import {PASSWORD} from './db/accounts';
+import {tenantCode} from './db/tenants';
 
 const DEVICE = {device_type: 'android', device_token: 'test-device', fcm_token: 'test-push'};
 
 /** Creates a client for tests that sends the same headers as the app. */
 export function createApiClient(sandbox: Pick<Sandbox, 'fetch'>, tenant = 1, origin = 'http://sandbox.test') {
   const headers: Record<string, string> = {
-    code: `a0000${tenant}`,
+    code: tenantCode(tenant),
     currency: '1',
     language: '1',
     systemuser: 'test-device',
@@ -27,7 +29,7 @@ export function createApiClient(sandbox: Pick<Sandbox, 'fetch'>, tenant = 1, ori
     get: (path: string) => send('GET', path),
     post: (path: string, body: unknown = {}) => send('POST', path, body),
     async signIn(email = 'mia@example.com') {
-      const {data: user} = await send('POST', '/auth/login', {email, password: 'secret1', ...DEVICE});
+      const {data: user} = await send('POST', '/auth/login', {email, password: PASSWORD, ...DEVICE});
       headers.authorization = user.auth_token;
       return user;
     },

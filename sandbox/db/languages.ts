@@ -17,3 +17,6 @@ export const languages = Object.entries(TABLE).map(([sort_code, [name, nativeNam
   nativeName,
   sort_code,
 }));
+
+export const requestLanguage = (headers: Headers) =>
+  languages.find(language => String(language.id) === headers.get('language'))?.sort_code ?? 'en';

@@ -11,10 +11,10 @@ const option = (id: number, code: string, title: string, off_site: 0 | 1): Payme
   off_site,
 });
 
-const CASH = option(1, 'cod', 'Cash On Delivery', 0);
+export const CASH = option(1, 'cod', 'Cash On Delivery', 0);
 const HOSTED = option(3, 'checkout', 'Online payment', 1);
-const CARD = option(4, 'stripe', 'Credit/Debit Card', 0);
-const CHECKOUT_SHEET = {...option(10, 'razorpay', 'Razorpay', 0), title_lng: ''};
+export const CARD = option(4, 'stripe', 'Credit/Debit Card', 0);
+export const CHECKOUT_SHEET = {...option(10, 'razorpay', 'Razorpay', 0), title_lng: ''};
 
 /** Gateways whose hosted page collects the payment after the order has been placed. */
 const PAY_LATER = [
@@ -39,10 +39,10 @@ export const isPayLater = (id: number) => PAY_LATER.some(each => each.id === id)
 
 export function createPayment(
   db: Database,
-  fields: Omit<Payment, 'id' | 'state' | 'usedFor' | 'at'>,
+  fields: Omit<Payment, 'id' | 'state' | 'usedFor'>,
   id = `pay_${db.sales.nextId++}`,
 ): Payment {
-  const payment: Payment = {...fields, id, state: 'open', usedFor: null, at: db.now()};
+  const payment: Payment = {...fields, id, state: 'open', usedFor: null};
   db.sales.payments.push(payment);
   return payment;
 }
@@ -56,7 +56,7 @@ export const paymentById = (db: Database, id: string) => db.sales.payments.find(
 export async function charge(
   db: Database,
   token: string,
-  fields: Omit<Payment, 'id' | 'state' | 'usedFor' | 'at'>,
+  fields: Omit<Payment, 'id' | 'state' | 'usedFor'>,
 ): Promise<Payment | string> {
   if (paymentById(db, token)) return 'This card entry was used already. Please enter your card again.';
   const payment = createPayment(db, fields, token);

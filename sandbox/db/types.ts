@@ -260,7 +260,6 @@ export type Payment = {
   orderNumber?: string;
   /** Set on a payment for a subscription. */
   planSlug?: string;
-  at: number;
 };
 
 /** A user's balance, loyalty points and subscription. Amounts are cents of the base currency. */

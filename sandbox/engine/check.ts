@@ -54,7 +54,10 @@ export function checkShape(label: string, schema: ZodType | undefined, value: un
   );
 }
 
-/** The back end accepts both numbers and numeric strings. */
+/**
+ * The back end accepts both numbers and numeric strings. The app returns an id as it was sent, and untidy responses
+ * send ids as text.
+ */
 export const numeric = z.union([z.number(), z.string().regex(/^-?\d+(\.\d+)?$/)]).transform(Number);
 
 export const mode = z.enum(['delivery', 'dine_in', 'takeaway']);

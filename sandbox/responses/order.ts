@@ -1,6 +1,6 @@
 import {InvalidRequestError} from '../engine/invalidRequest';
 import {stepIcons, completedSteps} from '../db/driver';
-import {languages} from '../db/languages';
+import {requestLanguage} from '../db/languages';
 import {
   ACCEPTED,
   DELIVERED,
@@ -54,11 +54,8 @@ const arrivalTime = (context: OrderContext, part: OrderPart) =>
     ? ''
     : formatDateTime(context, part.steps[4]);
 
-const languageOf = (headers: Headers) =>
-  languages.find(language => String(language.id) === headers.get('language'))?.sort_code ?? 'en';
-
 function status({headers}: OrderContext, id: number) {
-  return {id, title: (STATUS_TITLES[languageOf(headers)] ?? STATUS_TITLES.en!)[id]!};
+  return {id, title: (STATUS_TITLES[requestLanguage(headers)] ?? STATUS_TITLES.en!)[id]!};
 }
 
 export function statusResponse(context: OrderContext, part: OrderPart) {
@@ -72,7 +69,7 @@ export function statusResponse(context: OrderContext, part: OrderPart) {
 
 /** Formats a date and time in the request's language and time zone. */
 function formatDateTime({headers}: OrderContext, time: number): string {
-  return new Date(time).toLocaleString(languageOf(headers), {
+  return new Date(time).toLocaleString(requestLanguage(headers), {
     timeZone: headers.get('timezone') || 'Europe/Zurich',
     day: 'numeric',
     month: 'short',

@@ -1,13 +1,10 @@
 import {arabic} from '../db/catalogue/menus/arabic';
-import {languages} from '../db/languages';
+import {requestLanguage} from '../db/languages';
 
 const translationsByLanguage: Record<string, Readonly<Record<string, string>> | undefined> = {ar: arabic};
 
 /** Returns the translations for the request's language, or undefined if there are none (as for English). */
-export const translationsFor = (headers: Headers) =>
-  translationsByLanguage[
-    languages.find(language => String(language.id) === headers.get('language'))?.sort_code ?? ''
-  ];
+export const translationsFor = (headers: Headers) => translationsByLanguage[requestLanguage(headers)];
 
 /** Creates a `JSON.stringify` replacer that translates every known string in a response. */
 export const createTranslator = (translations: Readonly<Record<string, string>>) =>

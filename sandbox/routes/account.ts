@@ -1,7 +1,7 @@
 import {z} from 'zod';
 import {success, failure, route} from '../engine/route';
 import {byEmail, findUser} from '../db/accounts';
-import {saveUpload} from '../db/uploads';
+import {saveFile, saveUpload} from '../db/uploads';
 
 export const accountRoutes = [
   route({
@@ -104,10 +104,7 @@ export const accountRoutes = [
     path: '/upload-image-pickup',
     headers: 'base',
     body: z.strictObject({upload_photo: z.file()}),
-    async handler({db, body}) {
-      const bytes = new Uint8Array(await body.upload_photo.arrayBuffer());
-      return {...success(), image: saveUpload(db.uploads, {bytes, type: detectImageType(bytes)})};
-    },
+    handler: async ({db, body}) => ({...success(), image: await saveFile(db.uploads, body.upload_photo)}),
   }),
 
   route({

@@ -3,7 +3,7 @@ import {success, failure, route, type RequestContext, type Envelope} from '../en
 import {byEmail, byPhone, validateCode, createUser, sendCode, findUser} from '../db/accounts';
 import {transferGuestCart} from '../db/cart';
 import {authToken} from '../db/tokens';
-import type {User} from '../db/types';
+import type {Tenant, User} from '../db/types';
 
 const device = {
   device_type: z.enum(['android', 'ios']),
@@ -11,6 +11,7 @@ const device = {
   fcm_token: z.string().min(1),
 };
 const callingCode = z.union([z.string(), z.number()]).transform(String);
+
 /** Returns the account id. Apple sends a new JWT on every sign-in, with the stable id in its payload. */
 function socialAccountId(id: string): string {
   const [, payload, signature] = id.split('.');
@@ -246,7 +247,7 @@ function signIn(context: SignInContext, user: User): Envelope {
   return success(userResponse(tenant, user));
 }
 
-function userResponse(tenant: RequestContext['tenant'], user: User) {
+function userResponse(tenant: Tenant, user: User) {
   return {
     auth_token: authToken(user),
     name: user.name,

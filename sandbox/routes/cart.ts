@@ -18,10 +18,8 @@ import {amount, cents, exchangeRate} from '../db/money';
 import {dineInTables} from '../db/tables';
 import type {Cart, CartLine} from '../db/types';
 
-/** An id comes back as it was sent, and untidy responses send ids as text. */
-const id = numeric;
-const lineRef = {cart_id: id, cart_product_id: id, type: mode.optional()};
-const productRef = z.strictObject({cart_id: id, product_id: id});
+const lineRef = {cart_id: numeric, cart_product_id: numeric, type: mode.optional()};
+const productRef = z.strictObject({cart_id: numeric, product_id: numeric});
 const isoDateTime = z.iso.datetime({precision: 3}).nullable();
 
 export const cartRoutes = [
@@ -32,10 +30,10 @@ export const cartRoutes = [
     body: z.strictObject({
       sku: z.string(),
       quantity: z.number().int().min(1),
-      product_variant_id: id,
+      product_variant_id: numeric,
       type: mode,
-      addon_ids: z.array(id).optional(),
-      addon_options: z.array(id).optional(),
+      addon_ids: z.array(numeric).optional(),
+      addon_options: z.array(numeric).optional(),
     }),
     handler(context) {
       const {db, body} = context;
@@ -192,7 +190,7 @@ export const cartRoutes = [
     body: z.strictObject({
       task_type: z.literal('later'),
       schedule_dt: z.string().regex(/^\d{4}-\d\d-\d\d \d\d:\d\d$/),
-      cart_product_id: id,
+      cart_product_id: numeric,
     }),
     handler(context) {
       const line = findCart(context)?.lines.find(each => each.id === context.body.cart_product_id);
@@ -247,7 +245,7 @@ export const cartRoutes = [
     method: 'POST',
     path: '/add/vendorTable/cart',
     headers: 'code',
-    body: z.strictObject({vendor_id: id, table: id}),
+    body: z.strictObject({vendor_id: numeric, table: numeric}),
     handler(context) {
       const vendor = findVendor(context.db, context.body.vendor_id);
       const table = vendor && dineInTables(vendor).find(each => each.id === context.body.table);

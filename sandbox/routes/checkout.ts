@@ -7,6 +7,7 @@ import {completeCheckout, prepareOrder, type CheckoutInput} from '../db/checkout
 import {findOrder} from '../db/orderQueries';
 import {cents, exchangeRate} from '../db/money';
 import {
+  CASH,
   cartOptions,
   charge,
   createPayment,
@@ -20,8 +21,6 @@ import {
 import {addWalletTransaction, getWallet} from '../db/wallet';
 import {authToken} from '../db/tokens';
 import type {Order, PaymentPurpose} from '../db/types';
-
-const CASH = 1;
 
 export const checkoutRoutes = [
   route({
@@ -52,7 +51,7 @@ export const checkoutRoutes = [
       if (typeof prepared === 'string') return failure(prepared);
       const due = prepared.bill.payable + input.tip;
       if (!body.transaction_id) {
-        if (due > 0 && input.optionId !== CASH && !isPayLater(input.optionId)) {
+        if (due > 0 && input.optionId !== CASH.id && !isPayLater(input.optionId)) {
           throw new InvalidRequestError(
             `${paymentOptionById(input.optionId)?.title} needs a payment before the order`,
           );

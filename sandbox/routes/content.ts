@@ -8,19 +8,6 @@ import {saveFile} from '../db/uploads';
 
 const flag = z.enum(['0', '1']);
 const file = z.instanceof(Blob);
-const TEXT_FIELDS = [
-  'full_name',
-  'email',
-  'phone_number',
-  'title',
-  'dialCode',
-  'password',
-  'confirm_password',
-  'name',
-  'address',
-  'website',
-  'countryData',
-] as const;
 
 type Documents = typeof vendorDocuments;
 
@@ -84,11 +71,18 @@ export const contentRoutes = [
     path: '/vendor/register',
     headers: 'device',
     body: z.strictObject({
-      ...(Object.fromEntries(TEXT_FIELDS.map(name => [name, z.string()])) as Record<
-        (typeof TEXT_FIELDS)[number],
-        z.ZodString
-      >),
+      full_name: z.string(),
+      email: z.string(),
+      phone_number: z.string(),
+      title: z.string(),
+      dialCode: z.string(),
+      password: z.string(),
+      confirm_password: z.string(),
+      name: z.string(),
       vendor_description: z.string(),
+      address: z.string(),
+      website: z.string(),
+      countryData: z.string(),
       delivery: flag,
       dine_in: flag,
       takeaway: flag,

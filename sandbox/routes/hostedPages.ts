@@ -18,8 +18,7 @@ export const hostedPageRoutes = [
       body: z.record(z.string(), z.string()),
       handler(context) {
         const payment = paymentById(context.db, context.params.id!);
-        if (!payment)
-          return htmlPage('This payment does not exist', '<p>Please start again from the app.</p>');
+        if (!payment) return unknownPaymentPage();
         if (payment.state === 'paid') return expiredPage();
         const needsForm = payment.state === 'open' && paymentOptionById(payment.optionId)?.code === 'payfast';
         if (needsForm && context.body?.reference !== payment.id)
@@ -36,7 +35,7 @@ export const hostedPageRoutes = [
     body: z.strictObject({answer: z.enum(['pay', 'refuse', 'cancel'])}),
     handler(context) {
       const payment = paymentById(context.db, context.params.id!);
-      if (!payment) return htmlPage('This payment does not exist', '<p>Please start again from the app.</p>');
+      if (!payment) return unknownPaymentPage();
       if (payment.state === 'paid') return expiredPage();
       if (context.body.answer === 'cancel') return redirect(cancelUrl(payment));
       if (context.body.answer === 'refuse') {
@@ -52,8 +51,7 @@ export const hostedPageRoutes = [
     method: 'GET',
     path: '/pages/payment/checkoutSuccess/:id',
     headers: 'none',
-    handler: () =>
-      htmlPage('Paid', '<p class="sign">✓</p><p>Thank you. We are taking you back to the app.</p>'),
+    handler: () => paidPage(),
   }),
 
   route({
@@ -67,7 +65,7 @@ export const hostedPageRoutes = [
     }),
     handler: ({query}) =>
       query.status === '200'
-        ? htmlPage('Paid', '<p class="sign">✓</p><p>Thank you. We are taking you back to the app.</p>')
+        ? paidPage()
         : htmlPage('Not paid', '<p>Nothing was charged. You can go back to the app.</p>'),
   }),
 
@@ -114,8 +112,14 @@ const successUrl = (payment: Payment) =>
 const cancelUrl = (payment: Payment) =>
   `/pages/payment/done?status=0${payment.orderNumber ? `&order=${payment.orderNumber}` : ''}`;
 
+const unknownPaymentPage = () =>
+  htmlPage('This payment does not exist', '<p>Please start again from the app.</p>');
+
 /** Like a real provider's, a used page does not say how it ended. */
 const expiredPage = () => htmlPage('This page has expired', '<p>Please go back to the app.</p>');
+
+const paidPage = () =>
+  htmlPage('Paid', '<p class="sign">✓</p><p>Thank you. We are taking you back to the app.</p>');
 
 const redirect = (location: string) => new Response(null, {status: 303, headers: {location}});
 
@@ -150,7 +154,7 @@ export function htmlPage(title: string, content: string, colour = '#2f7d5b'): Re
   button.main { border: 0; background: var(--main); color: #fff; font-weight: 600 }
 </style>
 <main><h1>${title}</h1>${content}</main>
-<script>if (parent !== window) parent.postMessage({address: location.href}, '*')</script></html>`;
+<script>if (parent !== window) parent.postMessage({url: location.href}, '*')</script></html>`;
   return new Response(html, {
     headers: {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store'},
   });

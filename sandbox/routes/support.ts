@@ -1,8 +1,7 @@
 import {z} from 'zod';
 import {route} from '../engine/route';
+import {escapeHtml} from '../db/text';
 import {htmlPage} from './hostedPages';
-
-const escapeHtml = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 /** Stands in for the chat provider's widget, and shows what the app handed to it. */
 export const supportRoutes = [

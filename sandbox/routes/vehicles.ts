@@ -1,8 +1,8 @@
 import {z} from 'zod';
 import {numeric} from '../engine/check';
 import {pageQuery, paginate} from '../engine/pagination';
-import {success, route, type RequestContext} from '../engine/route';
-import {findVendor} from '../db/catalogue';
+import {success, route} from '../engine/route';
+import {findVendor, type Product} from '../db/catalogue';
 import {calculateFare} from '../db/catalogue/fare';
 import type {Point} from '../db/city';
 import {amount, cents, exchangeRate} from '../db/money';
@@ -46,11 +46,7 @@ export const vehicleRoutes = [PATH, `${PATH}/:category`].map(path =>
   }),
 );
 
-function vehicleResponse(
-  vehicle: RequestContext['db']['catalogue']['products'][number],
-  stops: Point[],
-  headers: Headers,
-) {
+function vehicleResponse(vehicle: Product, stops: Point[], headers: Headers) {
   const fare = calculateFare(vehicle, stops);
   const rate = exchangeRate(headers);
   return {

@@ -5,15 +5,13 @@ import {pageQuery, paginate} from '../engine/pagination';
 import {success, failure, route, type RequestContext} from '../engine/route';
 import {amount, cents, exchangeRate} from '../db/money';
 import {findOrder} from '../db/orderQueries';
-import {charge, payerOf, planOptions, redeemPayment} from '../db/payments';
+import {CARD, charge, CHECKOUT_SHEET, payerOf, planOptions, redeemPayment} from '../db/payments';
 import {generatedImage} from '../db/imageRef';
 import {plans, type Plan} from '../db/plans';
 import {addWalletTransaction, getWallet} from '../db/wallet';
 import type {Payment, PaymentPurpose} from '../db/types';
 
 const DAY_MS = 86_400_000;
-const CARD = 4;
-const RAZORPAY = 10;
 
 const LOYALTY_TIERS = [
   {name: 'Bronze', points: 0, image: generatedImage('shop', '3rd-place-medal', 'cocoa')},
@@ -48,7 +46,7 @@ export const walletRoutes = [
     body: z.strictObject({amount: numeric, transaction_id: z.string().min(1)}),
     handler(context) {
       const {db, user, body, now} = context;
-      const due = {purpose: 'wallet', optionId: RAZORPAY, amount: cents(body.amount)} as const;
+      const due = {purpose: 'wallet', optionId: CHECKOUT_SHEET.id, amount: cents(body.amount)} as const;
       const payment = redeemPayment(context, body.transaction_id, due);
       if (typeof payment === 'string') return failure(payment);
       payment.usedFor = 'wallet';
@@ -196,7 +194,7 @@ async function takePayment(
   price: number | string,
   planSlug?: string,
 ): Promise<Payment | string> {
-  const due = {purpose, optionId: CARD, amount: cents(price), planSlug};
+  const due = {purpose, optionId: CARD.id, amount: cents(price), planSlug};
   return id?.startsWith('tok_')
     ? charge(context.db, id, {...payerOf(context), ...due})
     : redeemPayment(context, id, due);

@@ -1,6 +1,6 @@
 import {placeAt} from '../city';
 import {generatedImage, iconRef, imageRef, ORIGIN, type Tone} from '../imageRef';
-import {slugify} from '../text';
+import {escapeHtml, slugify} from '../text';
 import {TAGS, type AddonSetSeed, type ProductSeed, type VendorSeed, type TagName} from './seedTypes';
 import {brands, chefs} from './brandsAndChefs';
 import type {AddonSet, MenuCategory, Product, Vendor} from './types';
@@ -162,5 +162,3 @@ function findByName<T extends {name: string}>(records: readonly T[], name: strin
 function throwNotFound(source: string, name: string): never {
   throw new Error(`"${name}" not found in ${source}`);
 }
-
-const escapeHtml = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');

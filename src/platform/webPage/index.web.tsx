@@ -11,7 +11,7 @@ export const WebPage: WebPageComponent = ({url, body, onNavigate, onError}) => {
   const name = useId();
 
   const handleMessage = useEffectEvent(({source, data}: MessageEvent<unknown>) => {
-    const pageUrl = typeof data === 'object' && data !== null && 'address' in data ? data.address : undefined;
+    const pageUrl = typeof data === 'object' && data !== null && 'url' in data ? data.url : undefined;
     if (source === frame.current?.contentWindow && typeof pageUrl === 'string') onNavigate?.(pageUrl);
   });
   useEffect(() => {
