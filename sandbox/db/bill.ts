@@ -3,7 +3,7 @@ import {resolveLine} from './cart';
 import type {Point} from './city';
 import {cents} from './money';
 import {plans} from './plans';
-import {promoById} from './promos';
+import {vendorPromo} from './promos';
 import {getWallet} from './wallet';
 import {deliversTo, isOpen} from './availability';
 import type {Bill, Cart, VendorGroup, Tenant, User, Database} from './types';
@@ -35,7 +35,7 @@ export function calculateBill(
     const vendorItems = items.filter(item => item.vendor === vendor);
     const itemTotal = sum(vendorItems.map(item => item.total));
     const deliveryFee = cart.mode === 'delivery' ? cents(vendor.delivery_fee, rate) : 0;
-    const promo = promoById(cart.promos[vendor.id] ?? 0);
+    const promo = vendorPromo(vendor, cart.promos[vendor.id]);
     const discount = Math.min(promo?.getDiscount(itemTotal, deliveryFee, rate) ?? 0, itemTotal + deliveryFee);
     return {
       vendor,
@@ -55,7 +55,7 @@ export function calculateBill(
   const serviceFee = tenant.preferences.home_page_style === 3 && subTotal > 0 ? cents(0.9, rate) : 0;
   const wallet = user && getWallet(db, user);
   const subscription = wallet?.subscription;
-  const plan = plans.find(each => each.id === subscription?.planId && subscription.until > db.now());
+  const plan = plans.find(each => each.id === subscription?.planId && subscription.until > now);
 
   let payable = subTotal + tax + serviceFee;
   const deduct = (max: number) => {

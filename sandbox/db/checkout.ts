@@ -5,6 +5,7 @@ import {validateStock} from './cartValidation';
 import type {ServiceMode} from './catalogue/types';
 import {findOrder} from './orderQueries';
 import {placeOrder} from './orders';
+import {isPayLater} from './payments';
 import {addWalletTransaction, getWallet} from './wallet';
 import {notifyVendorOwner} from './pushes';
 import type {Address, Bill, Cart, Order, OrderPart, Payment, Tenant, User, Database} from './types';
@@ -104,13 +105,17 @@ export function refundPart(
   if (paid) addWalletTransaction(wallet, prorate(paid), `Refund for order <b>#${placed.number}</b>`, now);
 }
 
-/** Deletes an unpaid order and puts its lines back into the cart, if the cart is empty. */
+/** Deletes an order whose payment page was left unpaid, and puts its lines back into the cart, if that is empty. */
 export function restoreUnpaidOrder(context: CheckoutContext, number: string): void {
   const {db, tenant, user} = context;
   const unpaid = findOrder(
     db,
     tenant,
-    each => each.number === number && each.userId === user.id && !each.transactions.length,
+    each =>
+      each.number === number &&
+      each.userId === user.id &&
+      isPayLater(each.paymentOptionId) &&
+      !each.transactions.length,
   );
   if (!unpaid) return;
   db.sales.orders = db.sales.orders.filter(each => each !== unpaid);

@@ -61,7 +61,8 @@ const promos: readonly Promo[] = [
 export const promosFor = (vendor: Vendor) =>
   promos.filter(promo => !promo.appliesTo || promo.appliesTo(vendor));
 
-export const promoById = (id: number) => promos.find(promo => promo.id === id);
+export const vendorPromo = (vendor: Vendor, id: number | undefined) =>
+  promosFor(vendor).find(promo => promo.id === id);
 
 export function promoResponse({id, name, title, short_desc, icon}: Promo, now: number) {
   const endOfMonth = new Date(now);

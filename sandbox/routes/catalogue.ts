@@ -85,11 +85,9 @@ export const catalogueRoutes = [
     query: z.strictObject(pageQuery),
     handler: context => {
       const vendor = requireVendor(context, context.params.vendor!);
-      return vendorPage(
-        context,
-        vendor,
-        vendor.menu.find(category => category.slug === context.params.category),
-      );
+      const slug = context.params.category!;
+      const category = vendor.menu.find(each => each.slug === slug);
+      return vendorPage(context, vendor, required(category, 'category', slug));
     },
   }),
   route({
@@ -114,10 +112,8 @@ export const catalogueRoutes = [
       query: z.strictObject(pageQuery),
       body: filterBody,
       handler: context => {
-        const id = context.params.id!;
-        if (type === 'vendor') required(findVendor(context.db, id), type, id);
         const products = filterProducts(
-          listProducts(context, type, Number(id)),
+          listProducts(context, type, Number(context.params.id)),
           context.body,
           exchangeRate(context.headers),
         );
@@ -242,14 +238,19 @@ function listProducts(
   type: 'category' | 'vendor' | 'brand' | 'celebrity',
   id: number,
 ): Product[] {
-  const {products, vendors} = db.catalogue;
-  if (type === 'brand') return products.filter(p => p.brandId === id);
-  if (type === 'celebrity') return products.filter(p => p.chefId === id);
-  if (type === 'vendor') return products.filter(p => p.vendorId === id);
-  const category = findCategory(db, id);
-  return category
-    ? categoryProducts(category, vendors, products)
-    : products.filter(p => p.menuCategoryId === id);
+  const {products, vendors, brands, chefs} = db.catalogue;
+  const category = type === 'category' && findCategory(db, id);
+  if (category) return categoryProducts(category, vendors, products);
+  const [records, idField] = (
+    {
+      category: [vendors.flatMap(vendor => vendor.menu), 'menuCategoryId'],
+      vendor: [vendors, 'vendorId'],
+      brand: [brands, 'brandId'],
+      celebrity: [chefs, 'chefId'],
+    } as const
+  )[type];
+  if (!records.some(record => record.id === id)) throw new InvalidRequestError(`there is no ${type} ${id}`);
+  return products.filter(product => product[idField] === id);
 }
 
 function vendorPage(context: RequestContext<unknown, PageQuery>, vendor: Vendor, category?: MenuCategory) {

@@ -3,11 +3,9 @@ import {numeric} from '../engine/check';
 import {success, failure, route, type RequestContext, type Envelope} from '../engine/route';
 import {findCart} from '../db/cart';
 import {findVendor} from '../db/catalogue';
-import {promoById, promoResponse, promosFor, type Promo} from '../db/promos';
+import {promoResponse, promosFor, type Promo} from '../db/promos';
 
-/** An id comes back as it was sent, and untidy responses send ids as text. */
-const id = numeric;
-const cartFields = {vendor_id: id, cart_id: id};
+const cartFields = {vendor_id: numeric, cart_id: numeric};
 
 export const promoRoutes = [
   route({
@@ -30,8 +28,8 @@ export const promoRoutes = [
     method: 'POST',
     path: '/promo-code/verify',
     headers: 'device',
-    body: z.strictObject({...cartFields, coupon_id: id}),
-    handler: context => applyPromo(context, context.body.vendor_id, promoById(context.body.coupon_id)),
+    body: z.strictObject({...cartFields, coupon_id: numeric}),
+    handler: context => applyPromo(context, promo => promo.id === context.body.coupon_id),
   }),
 
   route({
@@ -41,12 +39,7 @@ export const promoRoutes = [
     body: z.strictObject({...cartFields, promocode: z.string()}),
     handler(context) {
       const code = context.body.promocode.trim().toUpperCase();
-      const vendor = findVendor(context.db, context.body.vendor_id);
-      return applyPromo(
-        context,
-        context.body.vendor_id,
-        vendor && promosFor(vendor).find(promo => promo.name === code),
-      );
+      return applyPromo(context, promo => promo.name === code);
     },
   }),
 
@@ -54,7 +47,7 @@ export const promoRoutes = [
     method: 'POST',
     path: '/promo-code/remove',
     headers: 'device',
-    body: z.strictObject({...cartFields, coupon_id: id}),
+    body: z.strictObject({...cartFields, coupon_id: numeric}),
     handler(context) {
       delete findCart(context)?.promos[context.body.vendor_id];
       return success(undefined, 'The promo code is removed.');
@@ -67,9 +60,16 @@ function listPromos({db, now}: RequestContext, vendorId: number): Envelope {
   return success(vendor ? promosFor(vendor).map(promo => promoResponse(promo, now)) : []);
 }
 
-function applyPromo(context: RequestContext, vendorId: number, promo: Promo | undefined): Envelope {
+/** Applies the promo that matches, if the vendor accepts it and has products in this cart. */
+function applyPromo(
+  context: RequestContext<{vendor_id: number; cart_id: number}>,
+  matches: (promo: Promo) => boolean,
+): Envelope {
+  const {vendor_id: vendorId, cart_id: cartId} = context.body;
   const cart = findCart(context);
-  if (!promo || !cart?.lines.some(line => line.vendorId === vendorId))
+  const vendor = findVendor(context.db, vendorId);
+  const promo = vendor && promosFor(vendor).find(matches);
+  if (!promo || cart?.id !== cartId || !cart.lines.some(line => line.vendorId === vendorId))
     return failure('This promo code does not fit here.');
   cart.promos[vendorId] = promo.id;
   return success(promoResponse(promo, context.now), `${promo.title}: your code is applied.`);

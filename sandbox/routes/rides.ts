@@ -8,12 +8,10 @@ import {findProduct, findVendor} from '../db/catalogue';
 import {calculateFare} from '../db/catalogue/fare';
 import {amount, cents, exchangeRate} from '../db/money';
 import {placeOrder} from '../db/orders';
-import {redeemPayment, rideOptions} from '../db/payments';
-import {promoById, promoResponse, promosFor, type Promo} from '../db/promos';
+import {CASH, redeemPayment, rideOptions} from '../db/payments';
+import {promoResponse, promosFor, vendorPromo, type Promo} from '../db/promos';
 import {rideBill} from '../db/rides';
 import type {Schedule} from '../db/types';
-
-const CASH = 1;
 
 const id = z.number().int();
 const vehicleFields = {vendor_id: id, product_id: id, amount: numeric};
@@ -52,7 +50,8 @@ export const rideRoutes = [
     headers: 'device',
     body: z.strictObject({...vehicleFields, coupon_id: id}),
     handler(context) {
-      const promo = promoById(context.body.coupon_id);
+      const vendor = findVendor(context.db, context.body.vendor_id);
+      const promo = vendor && vendorPromo(vendor, context.body.coupon_id);
       const discount = promo ? promoDiscount(context, promo, context.body.amount) : 0;
       return promo && discount
         ? success(
@@ -105,9 +104,11 @@ export const rideRoutes = [
       if (!rideOptions.some(option => option.id === optionId) || optionId === undefined)
         throw new InvalidRequestError('the order needs one of the payment methods for rides');
 
-      const promo = promoById(body.coupon_id ?? 0);
+      const promo = vendorPromo(vendor, body.coupon_id);
+      if (body.coupon_id !== undefined && !promo)
+        throw new InvalidRequestError(`${vendor.name} does not accept the coupon ${body.coupon_id}`);
       const bill = rideBill(vendor, product, fare, promo ? promoDiscount(context, promo, body.amount) : 0);
-      const isPrepaid = optionId !== CASH && bill.payable > 0;
+      const isPrepaid = optionId !== CASH.id && bill.payable > 0;
       if (isPrepaid !== (body.transaction_id !== undefined))
         throw new InvalidRequestError(
           'transaction_id must be sent if, and only if, the ride is paid in advance',
