@@ -19,7 +19,6 @@ const rule = z.strictObject({
   times: z.number().int().positive().default(1),
   delay: z.number().nonnegative().optional(),
 });
-const tenant = z.number().int().min(1).max(7).default(1);
 
 /** The control page, and the JSON API under `/sandbox` that it shares with the end-to-end tests. */
 export function controlApp(host: Host): Hono {
@@ -59,23 +58,18 @@ export function controlApp(host: Host): Hono {
     const order = db.sales.orders.findLast(o =>
       id ? o.id === id : o.parts.some(part => !isFinished(part, db.now())),
     );
-    order?.parts.forEach(part => advanceStatus(part, db.now()));
-    return order
-      ? {order: order.id, status: orderStatus(order.parts[0]!, db.now())}
-      : {error: 'there is no active order'};
+    if (!order) throw new Error('There is no active order');
+    order.parts.forEach(part => advanceStatus(part, db.now()));
   });
-  post('/order/new', z.strictObject({tenant, isAutoAccepted: z.boolean().optional()}), fields => {
+  post('/order/new', z.strictObject({isAutoAccepted: z.boolean().optional()}), fields => {
     const {db} = host.sandbox;
-    const storeTenant = db.tenants[fields.tenant - 1]!;
-    seedOrders(db, storeTenant);
-    const {id, number} = createStoreOrder(db, storeTenant, fields);
-    return {order: id, number};
+    const tenant = db.tenants[0]!;
+    seedOrders(db, tenant);
+    return {number: createStoreOrder(db, tenant, fields).number};
   });
 
-  post(
-    '/push',
-    z.strictObject({title: z.string(), body: z.string(), to: z.string().nullable().default(null)}),
-    fields => sendPush(host.sandbox.db, fields.to, fields.title, fields.body),
+  post('/push', z.strictObject({title: z.string(), body: z.string()}), ({title, body}) =>
+    sendPush(host.sandbox.db, null, title, body),
   );
 
   post('/clock', z.strictObject({minutes: z.number()}), ({minutes}) => {
@@ -109,7 +103,7 @@ export type SandboxState = ReturnType<typeof getState>;
 
 /** Returns all orders and payments. Amounts are in cents. */
 const getLedger = ({sandbox: {db}}: Host) => ({
-  orders: db.sales.orders.map(({id, number, bill, tip, address, schedule, isGift, parts}) => ({
+  orders: db.sales.orders.map(({id, number, bill, tip, address, schedule, isGift}) => ({
     id,
     number,
     due: bill.payable + tip,
@@ -121,7 +115,6 @@ const getLedger = ({sandbox: {db}}: Host) => ({
     dropoffTime: schedule.schedule_dropoff,
     note: schedule.comment_for_vendor,
     isGift,
-    tableId: parts[0]?.tableId,
   })),
   payments: db.sales.payments.map(({id, state, amount, usedFor}) => ({id, state, amount, usedFor})),
   discrepancies: auditPayments(db),

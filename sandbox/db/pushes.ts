@@ -1,7 +1,7 @@
 import {vendorsOwnedBy, vendorOwner} from './owners';
-import type {Order, Push, Tenant, Database} from './types';
+import type {Order, Tenant, Database} from './types';
 
-export function sendPush(db: Database, to: string | null, title: string, body: string, order?: Order): Push {
+export function sendPush(db: Database, to: string | null, title: string, body: string, order?: Order): void {
   const number = db.pushes.length + 1;
   // The app recognises a vendor's new-order notification by its sound.
   const soundOptions = order
@@ -14,13 +14,8 @@ export function sendPush(db: Database, to: string | null, title: string, body: s
     message: body,
     ...(order ? {data: JSON.stringify(orderPayload(order))} : {}),
   };
-  const push = {
-    number,
-    to,
-    message: {messageId: `sandbox-${number}`, notification: {title, body, ...soundOptions}, data},
-  };
-  db.pushes.push(push);
-  return push;
+  const notification = {title, body, ...soundOptions};
+  db.pushes.push({number, to, message: {messageId: `sandbox-${number}`, notification, data}});
 }
 
 const orderPayload = (order: Order) => ({
