@@ -17,7 +17,6 @@ const transformed = [
   '@reduxjs/toolkit',
   'react-redux',
   'redux',
-  'hono',
 ];
 
 module.exports = {

@@ -38,9 +38,9 @@ export async function withBrowser<Result>(
  * Throttles the CPU to about the speed of a low-end phone. Returns a function that reads the page's CPU time in
  * milliseconds, which other processes on the machine do not inflate.
  */
-export async function throttleCpu(page: Page, rate = 4) {
+export async function throttleCpu(page: Page) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', {rate});
+  await session.send('Emulation.setCPUThrottlingRate', {rate: 4});
   await session.send('Performance.enable', {timeDomain: 'threadTicks'});
   return async () => {
     const {metrics} = await session.send('Performance.getMetrics');

@@ -1,9 +1,13 @@
 import type {BrowserContext, Page} from '@playwright/test';
+import {launchUrl} from '../lib/launchUrl';
 import {openPage, type Metric} from './measure';
 
 /** This vendor returns 2,000 products in one response. The user is signed in, so the wishlist works. */
-const params = JSON.stringify({data: {id: 38, name: 'Stadtlager', vendor: true}});
-export const bigMenuPath = `/?tenant=1&as=customer&open=productList&with=${encodeURIComponent(params)}`;
+export const bigMenuPath = launchUrl({
+  as: 'customer',
+  open: 'productList',
+  with: {data: {id: 38, name: 'Stadtlager', vendor: true}},
+});
 export const firstProduct = 'Organic apples';
 
 const FRAME_MS = 1000 / 60;

@@ -77,7 +77,7 @@ export function onDisc(size: number, fill: string, drawing: Drawing): Drawing {
 }
 
 /** Adds an "active" badge: a dot in the top right corner, with a gap between it and the icon. */
-export function withDot(drawing: Drawing, colour = red): Drawing {
+export function withDot(drawing: Drawing): Drawing {
   const {width: w, height: h} = drawing;
   const [x, y, r] = [w * 0.82, h * 0.2, w * 0.15];
   return compose(
@@ -85,7 +85,7 @@ export function withDot(drawing: Drawing, colour = red): Drawing {
     h,
     `<mask id="gap"><path fill="#fff" d="M0 0H${w}V${h}H0z"/><circle cx="${x}" cy="${y}" r="${r * 1.6}"/></mask>`,
     `<g mask="url(#gap)">${drawing.svg}</g>`,
-    `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`,
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="${red}"/>`,
   );
 }
 
