@@ -1,3 +1,4 @@
+import {attachPhoto} from './support/files';
 import {expect, test} from './support/fixtures';
 
 test('adds addresses by search, location and typing, and keeps the input after an error', async ({
@@ -74,10 +75,7 @@ test('changes name, e-mail, photo and password, then logs in with the new creden
   await phone.press('SAVE CHANGES');
   await expect(phone.text('lena.rossi@example.com')).toBeVisible();
 
-  await phone.press('Change picture');
-  const fileChooser = page.waitForEvent('filechooser');
-  await phone.press('Gallery');
-  await (await fileChooser).setFiles('config/example/icon.png');
+  await attachPhoto(phone, 'Change picture', 'me.png');
   await expect(page.locator('img[src*="/uploads/"]').filter({visible: true})).toBeVisible();
 
   await page.getByRole('tab', {name: 'Change Password'}).click();

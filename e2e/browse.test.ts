@@ -42,11 +42,16 @@ test('asks before a new location clears the cart, then switches to dine-in', asy
 
   await changeLocation(phone, 'Opera House');
   await phone.press('Cancel');
+  await expect(phone.button('Cart')).toContainText('1');
   await changeLocation(phone, 'Opera House');
   await phone.press('Clear Cart');
   await expect(phone.text(/Theaterstrasse/)).toBeVisible();
+  await expect(phone.button('Cart')).not.toContainText('1');
 
   await page.getByRole('tab', {name: 'Dine-In'}).click();
+  await phone.text('Groceries').click();
+  await expect(phone.text('No Data Found')).toBeVisible(); // groceries are only delivered or collected
+  await phone.press('Back');
   await phone.text('Restaurants').click();
   await expect(phone.text('Forno Pepe')).toBeVisible();
 });

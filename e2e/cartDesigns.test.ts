@@ -1,4 +1,5 @@
 import {createApiClient} from '../sandbox/apiClient';
+import {enterCard} from './support/Checkout';
 import {expect, test as base} from './support/fixtures';
 import type {Phone} from './support/Phone';
 import type {SandboxClient} from './support/SandboxClient';
@@ -31,15 +32,11 @@ class CartPage {
     await expect(this.phone.button('PLACE ORDER')).toBeEnabled();
   }
 
-  async selectMethod(method: string, cardNumber = '4242424242424242') {
+  async selectMethod(method: string, cardNumber?: string) {
     const {page} = this.phone;
     await this.phone.press(/^(Select payment method|Cash on delivery|Credit\/Debit Card)$/);
     await page.getByRole('radio', {name: method}).click();
-    if (method === CARD) {
-      await page.getByLabel('Card number').fill(cardNumber);
-      await page.getByLabel('Expiry date').fill('1230');
-      await page.getByLabel('Security code').fill('123');
-    }
+    if (method === CARD) await enterCard(page, cardNumber);
     await this.phone.press('Select');
     await expect(page.getByRole('radio')).toHaveCount(0);
   }

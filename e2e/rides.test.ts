@@ -1,11 +1,7 @@
 import {en} from '../src/languages/en';
-import {sentParts} from './support/files';
+import {attachPhoto, sentParts} from './support/files';
 import {expect, test} from './support/fixtures';
 import type {Phone} from './support/Phone';
-
-/** A transparent PNG of one pixel. */
-const PIXEL =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==';
 
 async function choosePlace(phone: Phone, placeholder: string, text: string, option: RegExp) {
   await phone.fill(placeholder, text);
@@ -45,12 +41,7 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   await phone.press('Confirm City');
   await page.getByLabel('How many people are coming?').fill('Two');
   await phone.fill(en.INSTRUCTION, 'Ring twice');
-  await phone.press(en.ADDIMAGE1);
-  const chooser = page.waitForEvent('filechooser');
-  await phone.text(en.GALLERY).click();
-  await (
-    await chooser
-  ).setFiles({name: 'door.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64')});
+  await attachPhoto(phone, en.ADDIMAGE1, 'door.png');
   await expect(phone.button(en.REMOVE)).toBeVisible();
   await phone.press(en.SUBMIT);
   await phone.press(en.APPLY_PROMO_CODE);

@@ -7,8 +7,8 @@ export type PaymentMethod = 'Cash On Delivery' | 'Credit/Debit Card' | 'Online p
 /** For controls that can disappear when a response arrives: give up soon and look at the screen again. */
 const ATTEMPT = {timeout: 3000};
 
-export async function enterCard(page: Page) {
-  await page.getByLabel('Card number').fill('4242424242424242');
+export async function enterCard(page: Page, number = '4242424242424242') {
+  await page.getByLabel('Card number').fill(number);
   await page.getByLabel('Expiry date').fill('1230');
   await page.getByLabel('Security code').fill('123');
 }
