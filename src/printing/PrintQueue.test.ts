@@ -164,6 +164,16 @@ test('signing out cancels the queue, including the receipt being requested', asy
   expect(printed).toEqual([]);
 });
 
+test('signing out while the printer is being connected leaves no alert about it', async () => {
+  await releasePrinter();
+  jest.spyOn(printer, 'connect').mockImplementationOnce(async () => {
+    Actions.userLogout();
+    throw new Error('Out of range');
+  });
+  await finish(StartPrinting(sandbox.placeOrder()));
+  expect(shownAlerts).toEqual([]);
+});
+
 test('a failed disconnect counts as done only if nothing is connected', async () => {
   jest.spyOn(printer, 'disconnect').mockRejectedValueOnce(new Error('Busy'));
   await disconnectPrinter();

@@ -88,7 +88,7 @@ async function runJob(job: PrintJob): Promise<'printed' | 'skipped' | 'failed'> 
     return 'skipped';
   }
   const device = await ensurePrinter();
-  if (!device) return reportPrinterFailure();
+  if (!device) return reportPrinterFailure(job);
   // Loaded on first use: the encoder and its character tables are large.
   const {encodeReceipt} = await import('./encodeReceipt');
   const logo = await loadLogo(detail);
@@ -106,7 +106,7 @@ async function runJob(job: PrintJob): Promise<'printed' | 'skipped' | 'failed'> 
     return 'printed';
   } catch {
     await dropPrinter(device);
-    return reportPrinterFailure();
+    return reportPrinterFailure(job);
   }
 }
 
@@ -117,9 +117,11 @@ async function loadLogo(detail: BillingOrderDetail) {
   return withTimeLimit(LOGO_TIMEOUT_MS, printer.loadPixels(url, LOGO_WIDTH)).catch(() => undefined);
 }
 
-/** Every new order tries the queue again, so further failures add no alert while one is open. */
-function reportPrinterFailure() {
-  if (!isAlertOpen) {
+/**
+ * Shows an alert, unless the owner has signed out or one is open already: every new order tries the queue again.
+ */
+function reportPrinterFailure(job: PrintJob) {
+  if (jobs[0] === job && !isAlertOpen) {
     isAlertOpen = true;
     const closeWith = (action?: () => unknown) => () => {
       isAlertOpen = false;
