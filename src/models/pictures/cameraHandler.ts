@@ -17,7 +17,7 @@ const DEFAULTS: PickOptions = {width: 300, height: 400, cropping: true, quality:
  */
 export async function cameraHandler(
   source: number,
-  options: PickOptions = {},
+  options: Partial<PickOptions> = {},
 ): Promise<PickedImage | undefined> {
   Keyboard.dismiss();
   try {
@@ -35,7 +35,10 @@ export async function cameraHandler(
 }
 
 /** Asks the user whether to use the camera or the gallery, then calls `cameraHandler`. */
-export async function pickImage(options?: PickOptions, title?: string): Promise<PickedImage | undefined> {
+export async function pickImage(
+  options?: Partial<PickOptions>,
+  title?: string,
+): Promise<PickedImage | undefined> {
   const labels = [Strings.CAMERA, Strings.GALLERY, Strings.CANCEL];
   return cameraHandler(
     await showActionSheet({title, options: labels, cancelIndex: 2, destructiveIndex: 2}),

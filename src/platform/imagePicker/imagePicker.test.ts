@@ -17,6 +17,6 @@ jest.mock('expo-image-manipulator', () => ({
 }));
 
 test('scales a huge photo down for the upload, even if it is not cropped', async () => {
-  await imagePicker.openPicker({cropping: false});
+  await imagePicker.openPicker({width: 300, height: 400, cropping: false, quality: 0.5});
   expect(mockResize).toHaveBeenCalledWith({height: 2000});
 });

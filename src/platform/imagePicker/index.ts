@@ -3,23 +3,21 @@ import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import * as ExpoImagePicker from 'expo-image-picker';
 import type {PickedImage, PickOptions, ImagePicker} from './types';
 
-const DEFAULT_SIZE = {width: 300, height: 400};
-const DEFAULT_QUALITY = 0.5;
-
 /** The longest side of an uncropped image, in pixels. Enough to look at a damaged item closely. */
 const MAX_SIDE = 2000;
 
 /**
- * Scales a cropped image down to its display size, and any other to `MAX_SIDE`. A camera photo is around 10 MB, too much
- * to upload on a poor connection.
+ * Scales a cropped image to `croppedWidth`, and any other down to `MAX_SIDE`. A camera photo is around 10 MB, too much to
+ * upload on a poor connection.
  */
 async function toPickedImage(
   image: ExpoImagePicker.ImagePickerAsset,
-  {cropping = true, width = DEFAULT_SIZE.width, quality = DEFAULT_QUALITY}: PickOptions,
+  quality: number,
+  croppedWidth?: number,
 ): Promise<PickedImage> {
   const context = ImageManipulator.manipulate(image.uri);
   // Set only one side: iOS crops to a square whatever aspect ratio is requested.
-  if (cropping) context.resize({width});
+  if (croppedWidth) context.resize({width: croppedWidth});
   else if (Math.max(image.width, image.height) > MAX_SIDE)
     context.resize(image.width > image.height ? {width: MAX_SIDE} : {height: MAX_SIDE});
   const rendered = await context.renderAsync();
@@ -33,13 +31,7 @@ async function toPickedImage(
   };
 }
 
-const toPickerOptions = ({
-  width = DEFAULT_SIZE.width,
-  height = DEFAULT_SIZE.height,
-  cropping = true,
-  round,
-  frontCamera,
-}: PickOptions) =>
+const toPickerOptions = ({width, height, cropping, round, frontCamera}: PickOptions) =>
   ({
     mediaTypes: ['images'],
     allowsEditing: cropping,
@@ -50,7 +42,7 @@ const toPickerOptions = ({
 
 const pickWith = (launch: typeof ExpoImagePicker.launchCameraAsync) => async (options: PickOptions) => {
   const image = (await launch(toPickerOptions(options))).assets?.[0];
-  return image && toPickedImage(image, options);
+  return image && toPickedImage(image, options.quality, options.cropping ? options.width : undefined);
 };
 
 export const imagePicker: ImagePicker = {
@@ -63,7 +55,7 @@ export const imagePicker: ImagePicker = {
     });
     const images: PickedImage[] = [];
     // One at a time, because each decoded photo takes tens of megabytes.
-    for (const image of assets ?? []) images.push(await toPickedImage(image, {cropping: false, quality}));
+    for (const image of assets ?? []) images.push(await toPickedImage(image, quality));
     return images;
   },
 };

@@ -29,21 +29,16 @@ const toPickedImage = async (filename: string, file: Blob): Promise<PickedImage>
 });
 
 const pick =
-  (source: 'camera' | 'gallery') =>
-  async ({
-    width = 300,
-    height = 400,
-    cropping = true,
-    quality = 0.5,
-  }: PickOptions): Promise<PickedImage | undefined> => {
-    const original = await chooseFile('image/*', source === 'camera' ? 'user' : undefined);
+  (capture?: 'user') =>
+  async ({width, height, cropping, quality}: PickOptions): Promise<PickedImage | undefined> => {
+    const original = await chooseFile('image/*', capture);
     if (!original) return undefined;
     return toPickedImage(original.name, cropping ? await crop(original, width, height, quality) : original);
   };
 
 export const imagePicker: ImagePicker = {
-  openCamera: pick('camera'),
-  openPicker: pick('gallery'),
+  openCamera: pick('user'),
+  openPicker: pick(),
   async openPickerMultiple() {
     const files = await chooseFiles('image/*', {multiple: true});
     return Promise.all(files.map(file => toPickedImage(file.name, file)));

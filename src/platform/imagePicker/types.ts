@@ -9,14 +9,15 @@ export type PickedImage = {
 };
 
 export type PickOptions = {
-  width?: number;
-  height?: number;
-  cropping?: boolean;
+  /** The size of a cropped image, in pixels. */
+  width: number;
+  height: number;
+  cropping: boolean;
+  /** Compression quality, from 0 to 1. */
+  quality: number;
   /** Shows a circular crop overlay where the platform supports it. */
   round?: boolean;
   frontCamera?: boolean;
-  /** Compression quality, from 0 to 1. */
-  quality?: number;
 };
 
 /** If the user cancels, the result is undefined, or an empty list. */
