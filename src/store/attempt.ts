@@ -1,7 +1,7 @@
 import {useSyncExternalStore} from 'react';
 import type {CartOrder} from '@/domain/cart/order';
 import type {Attempt} from '@/domain/payment/attempt';
-import {pageSecret} from '@/platform/secure';
+import {paymentPageStore} from '@/platform/secure';
 import {parseJson} from '@/utils/text';
 import {selectProfile, selectUser} from './selectors';
 import {getText, setItem} from './storage';
@@ -40,7 +40,7 @@ function currentUserKey(): string {
 }
 
 /** A page's URL may contain the auth token, so it is kept in the secure store and erased at sign-out. */
-const readPageUrls = () => (parseJson(pageSecret.get()) ?? {}) as Record<string, string | undefined>;
+const readPageUrls = () => (parseJson(paymentPageStore.get()) ?? {}) as Record<string, string | undefined>;
 
 /**
  * The signed-in user's attempt for one purpose. The slot stays with that user, so that a payment which ends after
@@ -50,7 +50,7 @@ export function attemptSlot<Request>(key: string) {
   const user = currentUserKey();
   const get = () => readAttempts()[user]?.[key] as Attempt<Request> | undefined;
   const setPageUrl = (url: string | undefined) =>
-    pageSecret.set(JSON.stringify({...readPageUrls(), [key]: url}));
+    paymentPageStore.set(JSON.stringify({...readPageUrls(), [key]: url}));
   return {
     get,
     /** Undefined ends the attempt. */

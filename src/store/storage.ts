@@ -1,5 +1,5 @@
 import type {UserRecord} from '@/domain/account/user';
-import {pageSecret, secret} from '@/platform/secure';
+import {authTokenStore, paymentPageStore} from '@/platform/secure';
 import {storage} from '@/platform/storage';
 import {parseJson} from '@/utils/text';
 
@@ -63,19 +63,19 @@ export const setText = (key: StorageKey, text: string) => storage.set(key, text)
  */
 export function getUserData(): UserRecord | null {
   const record = getItem('userData');
-  const auth_token = secret.get();
+  const auth_token = authTokenStore.get();
   return record && typeof record === 'object' && auth_token ? {...(record as UserRecord), auth_token} : null;
 }
 
 export function setUserData({auth_token, ...record}: UserRecord) {
-  secret.set(auth_token);
+  authTokenStore.set(auth_token);
   setItem('userData', record);
 }
 
 export function clearUserData() {
   removeItem('userData');
-  secret.remove();
-  pageSecret.remove();
+  authTokenStore.remove();
+  paymentPageStore.remove();
 }
 
 /** Removes everything that another tenant's back end does not know, except the tenant's settings. */

@@ -5,7 +5,7 @@ import {Strings} from '@/languages/strings';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
 import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {razorpay} from '@/platform/razorpay';
-import {pageSecret} from '@/platform/secure';
+import {paymentPageStore} from '@/platform/secure';
 import {ActionTypes} from '@/store/actionTypes';
 import {attemptSlot, getCartAttempt} from '@/store/attempt';
 import {getText} from '@/store/storage';
@@ -134,7 +134,7 @@ describe('an open page', () => {
     const pageUrl = await openPage(draft);
     expect(getText('paymentAttempts')).not.toContain(pageUrl);
     await switchUser('mia@example.com');
-    expect(pageSecret.get()).toBeNull();
+    expect(paymentPageStore.get()).toBeNull();
     const questions = answerQuestions('no');
     expect(await press(draft)).toBeUndefined();
     expect(questions).toHaveLength(1);

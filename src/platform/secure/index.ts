@@ -19,7 +19,7 @@ function createStore(key: string): SecretStore {
       try {
         SecureStore.setItem(key, value, options);
       } catch {
-        // Some devices' key stores fail. Signing in and paying still work, and the former value must not outlive them.
+        // Some devices' key stores fail. The app works without the value, but must not read the previous one later.
         remove();
       }
     },
@@ -27,5 +27,5 @@ function createStore(key: string): SecretStore {
   };
 }
 
-export const secret = createStore('auth_token');
-export const pageSecret = createStore('payment_pages');
+export const authTokenStore = createStore('auth_token');
+export const paymentPageStore = createStore('payment_pages');

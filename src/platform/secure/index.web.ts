@@ -10,5 +10,5 @@ const createStore = (key: string): SecretStore => ({
   remove: () => storage.remove(key),
 });
 
-export const secret = createStore('auth_token');
-export const pageSecret = createStore('payment_pages');
+export const authTokenStore = createStore('auth_token');
+export const paymentPageStore = createStore('payment_pages');

@@ -1,2 +1,2 @@
 // The browser version needs nothing but `platform/storage`, which is faked too.
-export {pageSecret, secret} from '../../../src/platform/secure/index.web';
+export {authTokenStore, paymentPageStore} from '../../../src/platform/secure/index.web';
