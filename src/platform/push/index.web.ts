@@ -48,10 +48,13 @@ async function pollMessages() {
   }
 }
 
+/** Polling never ends, so it is started only once, however often the app subscribes. */
+let polling: Promise<void> | undefined;
+
 export const push: Push = {
   setBackgroundHandler: handler => void (handlers.background = handler),
   onMessage(handler) {
-    if (!handlers.foreground.size) void pollMessages();
+    polling ??= pollMessages();
     handlers.foreground.add(handler);
     return () => handlers.foreground.delete(handler);
   },
