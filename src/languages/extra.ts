@@ -1,11 +1,11 @@
 import {booking} from './extra/booking';
-import {content} from './extra/content';
 import {common} from './extra/common';
-import {places} from './extra/places';
+import {content} from './extra/content';
 import {errors} from './extra/errors';
-import {payment} from './extra/payment';
-import {vendor} from './extra/vendor';
 import {menu} from './extra/menu';
+import {payment} from './extra/payment';
+import {places} from './extra/places';
+import {vendor} from './extra/vendor';
 import type {LanguageCode} from './table';
 
 /** Strings beyond the per-language tables: one file per area, with all translations under one key. */
@@ -13,10 +13,10 @@ export const extra = {
   ...booking,
   ...common,
   ...content,
-  ...menu,
-  ...places,
   ...errors,
+  ...menu,
   ...payment,
+  ...places,
   ...vendor,
 };
 

@@ -28,7 +28,7 @@ export const moderateScaleVertical = (size: number, factor = 0.5) =>
 export function textScale(size: number): number {
   const current = windowSize();
   const factor = current.height / current.width > 1.8 ? 0.14 : 0.15;
-  return Math.round(((size * current.height * factor) / 100) * text.fontScale());
+  return Math.round(((size * current.height * factor) / 100) * text.fontScale);
 }
 
 /**

@@ -8,9 +8,9 @@ export type LaunchOptions = {
   as?: string;
   /** `open=orderDetail&with={…}`: open this route with these params. */
   open?: string;
+  with?: unknown;
   /** `preview=Loyalty`: open this screen, which has no route. */
   preview?: string;
-  with?: unknown;
   /** `link=…`: simulate a launch from this deep link. */
   link?: string;
   /** `update=1`: simulate an available update. */

@@ -5,7 +5,8 @@ import type {PlatformListProps} from './types';
 type CellProps = ViewProps & {style: ViewStyle};
 
 function BrowserCell({style: {left, ...style}, onLayout, ...cell}: CellProps) {
-  // The browser reports a layout late, to the handler of that time. The list throws if the row has gone meanwhile.
+  // React Native Web measures in a timeout, then calls the `onLayout` from before it. The list throws if the row has been
+  // removed meanwhile.
   const currentOnLayout = useRef(onLayout);
   useLayoutEffect(() => {
     currentOnLayout.current = onLayout;
@@ -22,6 +23,6 @@ export const platformListProps: PlatformListProps = {
   CellRendererComponent: BrowserCell,
   // The list renders once when a row enters and once when another leaves. In two frames, both often happen together.
   scrollEventThrottle: 30,
-  // There is no pull-to-refresh, only a second scroll view around the first.
+  // React Native Web has no pull-to-refresh: it would only wrap the list in a second scrolling element.
   refreshControl: undefined,
 };

@@ -40,7 +40,7 @@ export type MapProps = {
   onRegionSettled?: (centre: Point) => void;
   markers?: readonly Marker[];
   polyline?: {points: readonly Point[]; colour: string; width?: number};
-  /** The share of the map's width that `fitTo` keeps free on each side, for labels. */
+  /** The share of the map's width that stays free on each side of the points, for labels. */
   sideMargin?: number;
   customStyle?: MapStyleRule[];
   showsUserLocation?: boolean;

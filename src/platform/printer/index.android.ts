@@ -20,9 +20,9 @@ async function requestPermission(): Promise<Permission> {
   // Checking also works in the background; requesting does not.
   const granted = await Promise.all(needed.map(permission => PermissionsAndroid.check(permission)));
   if (granted.every(Boolean)) return 'granted';
-  const answers = Object.values(await PermissionsAndroid.requestMultiple(needed));
-  if (answers.includes(PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN)) return 'blocked';
-  return answers.includes(PermissionsAndroid.RESULTS.DENIED) ? 'denied' : 'granted';
+  const results = Object.values(await PermissionsAndroid.requestMultiple(needed));
+  if (results.includes(PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN)) return 'blocked';
+  return results.includes(PermissionsAndroid.RESULTS.DENIED) ? 'denied' : 'granted';
 }
 
 /** Call before every use of the library, which crashes the app if a permission is missing. */

@@ -40,7 +40,7 @@ export function createSimulation(events: {onConnect?(): void; onWrite(bytes: Uin
     stopScan: async () => undefined,
     async connect(address) {
       if (!state.isBluetoothEnabled || !state.isSwitchedOn || address !== receiptPrinter.address)
-        throw new Error(`${address} does not answer.`);
+        throw new Error(`${address} does not respond.`);
       state.isConnected = true;
       state.paired = [...new Set([...state.paired, receiptPrinter])];
       events.onConnect?.();

@@ -6,4 +6,4 @@ const DEFAULT_FONT_SIZE = 16;
 // The browser's font size setting is only exposed through the root element.
 const fontScale = parseFloat(getComputedStyle(document.documentElement).fontSize) / DEFAULT_FONT_SIZE || 1;
 
-export const text: TextPlatform = {fontScale: () => fontScale, alignStart: app.isRTL() ? 'right' : 'left'};
+export const text: TextPlatform = {fontScale, alignStart: app.isRTL() ? 'right' : 'left'};
