@@ -1,4 +1,5 @@
 import {Text} from 'react-native';
+import {ratingText} from '@/domain/catalogue/rating';
 import {makeStyles} from '@/theme/styles';
 
 /**
@@ -10,7 +11,7 @@ export function Stars({rating}: {rating: number}) {
   if (!(rating > 0)) return null;
   const filled = Math.min(Math.floor(rating), 5);
   return (
-    <Text role="img" aria-label={`${rating} / 5`} style={styles.stars}>
+    <Text role="img" aria-label={`${ratingText(rating)} / 5`} style={styles.stars}>
       {'★'.repeat(filled) + '☆'.repeat(5 - filled)}
     </Text>
   );
