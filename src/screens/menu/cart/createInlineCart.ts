@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import type {AddToCartRequest} from '@/domain/cart/requests';
 import type {CustomisedCartLine, Product} from '@/domain/catalogue/product';
 import {minQuantity} from '@/domain/catalogue/quantity';
 import {isService} from '@/domain/catalogue/stock';
@@ -53,7 +54,7 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
   }
 
   /** Resolves with false if the cart holds another vendor's products and the user keeps them. */
-  async function makeRoomFor(product: Product): Promise<boolean> {
+  async function ensureSingleVendor(product: Product): Promise<boolean> {
     // Without an id, every vendor in the cart may count as another one, also the product's own.
     const check = await Actions.checkSingleVendor({vendor_id: product.vendor?.id ?? product.vendor_id});
     if (Number(check.isSingleVendorEnabled) !== 1 || Number(check.otherVendorExists) !== 1) return true;
@@ -62,11 +63,15 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     isClearing.set(true);
     await clearCart().finally(() => isClearing.set(false));
     sync.onCartCleared();
-    return makeRoomFor(product);
+    return ensureSingleVendor(product);
   }
 
   /** Like `addToCart`, and updates the product's row. */
-  async function addLine(product: Product, ...[request, setBusy]: Parameters<typeof addToCart>) {
+  async function addLine(
+    product: Product,
+    request: Omit<AddToCartRequest, 'type'>,
+    setBusy: (isBusy: boolean) => void,
+  ) {
     let response: AddResponse | undefined;
     const update = sync.add(product.id, async () => {
       response = await addToCart(request, setBusy, sync.onCartCleared);
@@ -82,7 +87,7 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
   async function runAdd(product: Product, isLatest: () => boolean) {
     // A line that is about to be removed must neither absorb the new one nor count as another vendor's.
     await sync.flush(line => line.wanted === 0);
-    if (!(await makeRoomFor(product))) return;
+    if (!(await ensureSingleVendor(product))) return;
     const variant = product.variant?.[0];
     if (needsChoices(product) || !variant) return isLatest() ? customise(product) : undefined;
     const request = {sku: product.sku, quantity: minQuantity(product), product_variant_id: variant.id};

@@ -15,7 +15,7 @@ import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {createObservable} from '@/utils/observable';
 
-/** Taps on one line within this time of each other become one request. */
+/** Taps on one line within this time of each other become one request. A quantity of 1 is sent at once. */
 const QUIET_MS = 700;
 
 const serviceMode = () => selectServiceMode(AppStore.getState());
@@ -28,7 +28,7 @@ export function createLineSync() {
   const lines = createObservable<InlineLines>([]);
   const timers = new Map<number, ReturnType<typeof setTimeout>>();
   const updates = new Map<number, Promise<void>>();
-  /** One set per read in flight: the products that changed after it was sent. Its response is stale for them. */
+  /** The reads in flight. A response is stale for the products that changed after its request was sent. */
   const reads = new Set<{changed: Set<number>; wasCleared: boolean}>();
   let writesInFlight = 0;
   /** True if the lines or the badge may differ from the server's cart. */
@@ -169,13 +169,13 @@ export function createLineSync() {
     /** Runs a request that adds a product. It resolves with the line and the product's new total, if the response has them. */
     async add(productId: number, request: () => Promise<AddedLine | undefined>) {
       const added = await write(request);
-      if (added) {
-        const others = linesOf(lines.get(), productId).filter(line => line.id !== added.id);
-        const quantity = others.reduce((rest, line) => rest - line.confirmed, added.total);
+      const current = linesOf(lines.get(), productId);
+      const others = current.filter(line => line.id !== added?.id);
+      // The response has the product's total, which includes its other lines.
+      const quantity = others.reduce((rest, line) => rest - line.confirmed, added?.total ?? 0);
+      if (added && quantity > 0 && !current.some(isPending)) {
         const line = inlineLine(productId, {id: added.id, cart_id: added.cartId, quantity});
-        if (quantity > 0 && !linesOf(lines.get(), productId).some(isPending))
-          dispatch({type: 'loaded', lines: [line], replaces: new Set()});
-        else needsReload = true;
+        dispatch({type: 'loaded', lines: [line], replaces: new Set()});
       } else needsReload = true;
       markChanged(productId);
       onSettled();
