@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
-import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
 import {selectProfile} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {moderateScale, width} from '@/theme/sizes';
@@ -12,14 +11,7 @@ const LOGO = {width: width / 6, height: moderateScale(46)};
 export function TenantLogo() {
   const logo = useAppSelector(state => selectProfile(state)?.logo);
   if (!logo) return null;
-  return (
-    <Picture
-      source={sizedImageUrl(logo, LOGO.width, LOGO.width)}
-      {...LOGO}
-      contentFit="contain"
-      style={styles.logo}
-    />
-  );
+  return <Picture source={logo} {...LOGO} contentFit="contain" style={styles.logo} />;
 }
 
 const styles = StyleSheet.create({logo: {backgroundColor: 'transparent'}});

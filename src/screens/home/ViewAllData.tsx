@@ -1,11 +1,11 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {VendorGridCard} from '@/components/cards/VendorGridCard';
 import {LocationHeaderBar} from '@/components/headers/LocationHeaderBar';
 import {SearchShortcutBar} from '@/components/inputs/SearchShortcutBar';
 import {List} from '@/components/lists/List';
 import {NoDataView} from '@/components/lists/NoDataView';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {vendorTarget} from '@/routing/homeTargets';
 import {openTarget} from '@/routing/navigate';
@@ -14,11 +14,11 @@ import {selectLocation} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {gutter, moderateScaleVertical} from '@/theme/sizes';
 
-/** All the vendors of the home page, which hands them over. */
+/** All the vendors of the home page. They come as a route parameter, so there is no request. */
 export function ViewAllData({route}: StaticScreenProps<RouteParams['viewAllData']>) {
   const vendors = route.params.data;
   const location = useAppSelector(selectLocation);
-  const {bottom} = useSafeAreaInsets();
+  const listPadding = useListPadding(0);
   return (
     <ScreenWrapper extendsUnderTabBar>
       <LocationHeaderBar location={location} />
@@ -27,7 +27,7 @@ export function ViewAllData({route}: StaticScreenProps<RouteParams['viewAllData'
         <List
           data={vendors}
           keyExtractor={vendor => String(vendor.id)}
-          contentContainerStyle={{paddingBottom: bottom + moderateScaleVertical(20)}}
+          contentContainerStyle={listPadding}
           renderItem={({item}) => (
             <VendorGridCard
               data={item}

@@ -7,7 +7,7 @@ import {DomainConstants} from '@/domain/constants';
 import {resolveImageUrl} from '@/domain/image';
 import {useCollection} from '@/models/catalogue/useCollection';
 import type {RouteParams} from '@/routing/params';
-import {gutter, width} from '@/theme/sizes';
+import {sliderWidth} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
 import {CollectionGrid} from './CollectionGrid';
 
@@ -17,7 +17,7 @@ export function BrandProducts({route}: StaticScreenProps<RouteParams['BrandProdu
 }
 
 // The image is requested in the banner's own proportions, so that it fills the banner without being cropped.
-const BANNER_SIZE = {width: width - 2 * gutter, height: (width - 2 * gutter) / 3};
+const BANNER_SIZE = {width: sliderWidth, height: sliderWidth / 3};
 const IMAGE_SIZE = '1200/400';
 
 function Products({params}: {params: BrandProductsParams}) {

@@ -1,12 +1,12 @@
 import type {ReactElement} from 'react';
 import {StyleSheet} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ProductGridCard} from '@/components/cards/ProductGridCard';
 import {PagedList} from '@/components/lists/PagedList';
+import {useListPadding} from '@/components/lists/useListPadding';
 import {ParagraphCardSkeleton} from '@/components/skeletons/ParagraphCardSkeleton';
 import type {Product} from '@/domain/catalogue/product';
 import type {usePages} from '@/models/lists/usePages';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {openProduct, openProductToAdd} from './openProduct';
 
 type Props = {
@@ -18,12 +18,11 @@ type Props = {
 
 /** A two-column product grid. Both a card and its add button open the product detail screen. */
 export function ProductGrid({pages, header, onToggleWishlist}: Props) {
-  const {bottom} = useSafeAreaInsets();
   return (
     <PagedList
       pages={pages}
       numColumns={2}
-      contentContainerStyle={[styles.list, {paddingBottom: bottom + moderateScaleVertical(24)}]}
+      contentContainerStyle={useListPadding(0, 10)}
       ListHeaderComponent={header}
       skeleton={<ParagraphCardSkeleton isRow listSize={3} />}
       renderItem={({item}) => (
@@ -39,7 +38,4 @@ export function ProductGrid({pages, header, onToggleWishlist}: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  list: {paddingHorizontal: moderateScale(10)},
-  card: {alignSelf: 'center', marginVertical: moderateScaleVertical(7)},
-});
+const styles = StyleSheet.create({card: {alignSelf: 'center', marginVertical: moderateScaleVertical(7)}});

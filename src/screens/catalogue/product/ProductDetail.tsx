@@ -12,7 +12,7 @@ import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {useSearchIcon} from '@/theme/searchIcon';
-import {moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AddonSheet} from './AddonSheet';
 import {AddToCartRow} from './AddToCartRow';
@@ -43,11 +43,7 @@ function Content({params}: {params: ProductDetailParams}) {
       />
       {details ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <ProductPictures
-            media={details.product_media ?? undefined}
-            product={details}
-            onToggleWishlist={() => void product.onToggleWishlist()}
-          />
+          <ProductPictures product={details} onToggleWishlist={() => void product.onToggleWishlist()} />
           <ProductSummary product={details} price={product.price} isOutOfStock={product.isOutOfStock} />
           <DividerLine lineStyle={styles.divider} />
           <Description html={details.translation?.[0]?.body_html} />
@@ -81,7 +77,7 @@ function PurchaseOptions({product, isReadOnly}: {product: ProductDetailModel; is
 }
 
 const useStyles = makeStyles(t => ({
-  content: {paddingHorizontal: 16, paddingTop: 10, paddingBottom: 40},
+  content: {paddingHorizontal: gutter, paddingTop: 10, paddingBottom: 40},
   divider: {marginVertical: moderateScaleVertical(16)},
   unavailable: t.type('medium', 13, t.danger),
 }));

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
 import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {radius} from '@/theme/tokens';
 
 export const ProductDetailSkeleton = () => (
@@ -28,6 +28,6 @@ export const ProductDetailSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  container: {gap: moderateScaleVertical(14), paddingHorizontal: 16, paddingTop: 10},
+  container: {gap: moderateScaleVertical(14), paddingHorizontal: gutter, paddingTop: 10},
   row: {flexDirection: 'row', justifyContent: 'space-between'},
 });

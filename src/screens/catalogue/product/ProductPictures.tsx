@@ -2,26 +2,26 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {Dots} from '@/components/carousel/Dots';
 import {MediaBannerCarousel} from '@/components/carousel/MediaBannerCarousel';
-import type {Product, ProductMedia} from '@/domain/catalogue/product';
+import type {Product} from '@/domain/catalogue/product';
 import {isSet} from '@/domain/flag';
 import {ImageMap} from '@/theme/images';
-import {moderateScaleVertical, width} from '@/theme/sizes';
+import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {PictureViewer} from './PictureViewer';
 import {WishlistButton} from './WishlistButton';
 
-type Props = {media: readonly ProductMedia[] | undefined; product: Product; onToggleWishlist: () => void};
+type Props = {product: Product; onToggleWishlist: () => void};
 
 /** The product's image carousel and wishlist button. A tap on an image opens the full-screen viewer. */
-export function ProductPictures({media = [], product, onToggleWishlist}: Props) {
+export function ProductPictures({product, onToggleWishlist}: Props) {
   const styles = useStyles();
   const [page, setPage] = useState(0);
   const [isViewerOpen, setViewerOpen] = useState(false);
+  const media = product.product_media ?? [];
   return (
     <View>
       <MediaBannerCarousel
         bannerData={media}
-        sliderWidth={width - 32}
         resizeMode="contain"
         pagination={false}
         autoPlay={false}

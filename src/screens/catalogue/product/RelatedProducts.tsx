@@ -5,7 +5,7 @@ import type {Product} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
 import {pushRoute} from '@/routing/navigate';
 import {useCommonStyles} from '@/theme/common';
-import {moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScaleVertical} from '@/theme/sizes';
 
 type Props = {products: readonly Product[]; renderCard: (product: Product, open: () => void) => ReactElement};
 
@@ -34,5 +34,5 @@ export function RelatedProducts({products, renderCard}: Props) {
 const styles = StyleSheet.create({
   section: {marginTop: moderateScaleVertical(28), gap: moderateScaleVertical(12)},
   // Cancels the screen's padding, so the list spans the full width.
-  list: {marginHorizontal: -16},
+  list: {marginHorizontal: -gutter},
 });
