@@ -11,7 +11,7 @@ type Props = {
   onSnapToPage: (index: number) => void;
 };
 
-/** A card is tall enough for a name of two lines, which leaves most of the gap between rows. */
+/** The gap is small, because a card already has room for a name of two lines. */
 const ROW_HEIGHT = CATEGORY_ICON_CARD_HEIGHT + moderateScaleVertical(6);
 
 /** The home categories as swipeable pages of a grid. */

@@ -25,8 +25,8 @@ import {ServiceModeTabs} from './ServiceModeTabs';
 
 /**
  * The second design's home body: banners, service mode tabs, a greeting, a row of categories and the vendors. The page
- * is a list whose rows are the expanded vendors, so that a long list of them is virtualised. It has no rows at launch,
- * where mounting a `List` would take three more commits.
+ * is a list whose rows are the expanded vendors, so that a long list of them is virtualised. It is a `FlatList`, because
+ * mounting a `List` would add three commits to the launch.
  */
 export function DashBoardFour({home}: {home: HomeModel}) {
   const styles = useStyles();

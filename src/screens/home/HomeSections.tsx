@@ -47,8 +47,8 @@ export function VendorsSection({vendors, limit = MAX_VENDORS, onPress}: VendorsP
 
 export function BrandsSection({data: {brands, vendors, categories}}: {data: HomePageData}) {
   const styles = useStyles();
-  const sellsBrands = categories?.some(category => category.redirect_to === DomainConstants.BRAND);
-  if (!sellsBrands || !brands?.length || !vendors?.length) return null;
+  const hasBrandCategory = categories?.some(category => category.redirect_to === DomainConstants.BRAND);
+  if (!hasBrandCategory || !brands?.length || !vendors?.length) return null;
   return (
     <Section title={Strings.POPULAR_BRANDS}>
       <HorizontalList

@@ -10,7 +10,7 @@ import {radius} from '@/theme/tokens';
 
 export const MOBILE_BANNER_SIZE = {width: moderateScale(160), height: height / 3.8};
 
-/** The tenant's upright banners. There are few, so a scroll view spares the launch the list code. */
+/** The tenant's upright banners. There are few, so a scroll view is enough, and launch doesn't run the list code. */
 export function MobileBanners({onPress}: {onPress: (banner: HomeBanner) => void}) {
   const banners = useAppSelector(state => state.initBoot.appData.mobile_banners);
   if (!banners?.length) return null;

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {SortAndFilter} from '@/components/catalogue/SortAndFilter';
 import {BannerProductsSkeleton} from '@/components/skeletons/BannerProductsSkeleton';
 import {ParagraphCardSkeleton} from '@/components/skeletons/ParagraphCardSkeleton';
 import type {CollectionModel} from '@/models/catalogue/useCollection';
 import {moderateScale} from '@/theme/sizes';
-import {SortAndFilter} from '@/components/catalogue/SortAndFilter';
 import {ProductGrid} from '../list/ProductGrid';
 
 type Props = {model: CollectionModel; banner: ReactNode; bannerHeight: number};

@@ -13,7 +13,6 @@ export async function fetchSearchResults(
   scope: SearchParams | undefined,
   body: Parameters<typeof Actions.onGlobalSearch>[0],
 ): Promise<readonly SearchResult[]> {
-  const scopedSearch = scope && scopedSearches[scope.type];
-  const {data} = await (scopedSearch ? scopedSearch([scope.id], body) : Actions.onGlobalSearch(body));
+  const {data} = await (scope ? scopedSearches[scope.type]([scope.id], body) : Actions.onGlobalSearch(body));
   return data ?? [];
 }

@@ -22,7 +22,7 @@ export function useSearch(scope: SearchParams | undefined) {
   return {
     text,
     search,
-    /** Undefined until a search has succeeded. */
+    /** Undefined while the text is empty, until the first response, and after a failure. */
     results,
     hasFailed,
   };

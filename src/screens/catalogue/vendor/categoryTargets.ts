@@ -10,9 +10,9 @@ export type CategoryRule = (
   signedIn: boolean,
 ) => Target;
 
-const PICKUP_TYPE_ID = 7;
+const COURIER_TYPE_ID = 7;
 /** The second design recognises the courier category only by this exact name. */
-const PICKUP_NAME = 'Pick & Drop';
+const COURIER_NAME = 'Pick & Drop';
 
 const vendorProducts = (
   category: VendorCategory,
@@ -32,12 +32,12 @@ export const firstDesignTarget: CategoryRule = (category, screen) =>
 /** Opens the category's own product list, which is not limited to the vendor. */
 export const secondDesignTarget: CategoryRule = (category, {rootProducts}, signedIn) => {
   const {id, name} = category;
-  if (name !== PICKUP_NAME) return createTarget('productList', {id, name, rootProducts});
+  if (name !== COURIER_NAME) return createTarget('productList', {id, name, rootProducts});
   return signedIn ? createTarget('multiselectcategory', category) : {route: 'outerScreen'};
 };
 
 export const thirdDesignTarget: CategoryRule = (category, screen) =>
-  Number(category.type?.id) === PICKUP_TYPE_ID
+  Number(category.type?.id) === COURIER_TYPE_ID
     ? createTarget('addAddress', {...category, pickup_taxi: true, redirect_to: category.type?.redirect_to})
     : createTarget('productList', {
         ...vendorProducts(category, screen),

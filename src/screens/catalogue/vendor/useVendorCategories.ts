@@ -31,7 +31,7 @@ export function useVendorCategories(params: VendorDetailParams, getTarget: Categ
   };
 }
 
-/** Subcategories come from the ordinary category list endpoint, but all in one response. */
+/** For subcategories, the category endpoint returns a plain array, not a page. */
 async function loadSubcategories(id: number) {
   const {data} = await Actions.getDataByCategoryId([id], {limit: 12, page: 1}, {groups: ['base']});
   return rowsOf(data?.listData) as VendorCategory[];

@@ -43,7 +43,7 @@ export function useWishlist() {
       remaining = kept.length;
       return kept;
     });
-    if (remaining === 0) await reset();
+    if (remaining === 0) await reset(); // later pages may have more products
   }
 
   return {pages: {...pages, rows: products, loadMore}, remove};

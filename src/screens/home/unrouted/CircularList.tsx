@@ -34,16 +34,16 @@ export function CircularList<Item>({
   const circle = useRef<View>(null);
   const start = useRef({x: 0, y: 0, angle: 0, centreX: 0, centreY: 0});
 
-  function noteStart({nativeEvent: {pageX: x, pageY: y}}: GestureResponderEvent) {
+  function recordStart({nativeEvent: {pageX: x, pageY: y}}: GestureResponderEvent) {
     start.current = {...start.current, x, y, angle};
     wasDragged.current = false;
     circle.current?.measureInWindow((left, top) => {
       start.current = {...start.current, centreX: left + size / 2, centreY: top + size / 2};
     });
-    return false; // a tap belongs to the item
+    return false; // the item handles a tap
   }
 
-  function follow({nativeEvent: {pageX, pageY}}: GestureResponderEvent) {
+  function rotate({nativeEvent: {pageX, pageY}}: GestureResponderEvent) {
     wasDragged.current = true;
     const from = start.current;
     const bearing = (x: number, y: number) => Math.atan2(y - from.centreY, x - from.centreX);
@@ -51,7 +51,7 @@ export function CircularList<Item>({
   }
 
   function press(item: Item) {
-    // A drag ends on the item where it began, and a browser clicks it.
+    // A drag ends on the item where it began, so a browser also sends a click.
     if (!wasDragged.current) onPressItem(item);
     wasDragged.current = false;
   }
@@ -59,11 +59,11 @@ export function CircularList<Item>({
   return (
     <View
       ref={circle}
-      onStartShouldSetResponderCapture={noteStart}
+      onStartShouldSetResponderCapture={recordStart}
       onMoveShouldSetResponderCapture={({nativeEvent: {pageX, pageY}}) =>
         Math.hypot(pageX - start.current.x, pageY - start.current.y) > DRAG_DISTANCE
       }
-      onResponderMove={follow}
+      onResponderMove={rotate}
       style={[styles.circle, {width: size, height: size}]}
     >
       {children}

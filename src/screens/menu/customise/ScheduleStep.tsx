@@ -41,7 +41,7 @@ export function ScheduleStep({onStartChange}: Props) {
     const scheduled = groups
       .flatMap(group => group.vendor_products ?? [])
       .filter(line => line.product && isScheduled(line.product));
-    // The service just added comes last in the cart, below the fold if others have been booked before.
+    // Services without a time come first. The one just added is last in the cart and could be out of view.
     return [...scheduled.filter(line => !hasStart(line)), ...scheduled.filter(hasStart)];
   });
   if (lines.isLoading) return <ActivityIndicator color={accent} aria-label={Strings.LOADING} />;

@@ -75,7 +75,7 @@ export const Variants = ({choice}: {choice: Customisation}) => (
   />
 );
 
-/** The bar under the scrolling body. It says so instead if no variant has the selected options. */
+/** The bar under the scrolling body. If no variant has the selected options, a message replaces `children`. */
 export function SheetFooter({choice, children}: {choice: Customisation; children: ReactNode}) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();

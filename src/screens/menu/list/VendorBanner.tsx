@@ -10,23 +10,23 @@ import {ImageMap} from '@/theme/images';
 import {gutter, height, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
-const PICTURE_HEIGHT = height * 0.29 * 0.8;
+const PICTURE_HEIGHT = height * 0.232;
 const CARD_OVERLAP = 26;
-// The veil makes the picture dark in both themes, so the colours on it are fixed.
+// The scrim makes the picture dark in both themes, so the colours on it are fixed.
 const WHITE = '#FFFFFF';
-const INK = '#1E2428';
+const DARK = '#1E2428';
 
 /** A vendor's name, rating, address and opening state over its banner. */
 export function VendorBanner({vendor, name}: {vendor: Vendor; name: string}) {
   const styles = useStyles();
-  const rating = ratingText(Number(vendor.product_avg_average_rating));
+  const rating = ratingText(vendor.product_avg_average_rating);
   const isOpen = isVendorOpen(vendor);
   const description = vendor.desc || vendor.translation?.[0]?.meta_description;
   return (
     <View>
       <View style={styles.banner}>
         <Picture source={vendorImage(vendor)} width={width} height={PICTURE_HEIGHT} style={styles.picture} />
-        <View style={styles.veil} />
+        <View style={styles.scrim} />
         <BackButton style={styles.back} iconStyle={styles.backIcon} />
         <View style={styles.line}>
           <Text role="heading" numberOfLines={2} style={styles.name}>
@@ -65,7 +65,7 @@ export function VendorBanner({vendor, name}: {vendor: Vendor; name: string}) {
 const useStyles = makeStyles(t => ({
   banner: {minHeight: PICTURE_HEIGHT, gap: 6, paddingBottom: CARD_OVERLAP + 14},
   picture: {...fill, height: '100%'},
-  veil: {...fill, backgroundColor: 'rgba(0, 0, 0, 0.7)'},
+  scrim: {...fill, backgroundColor: 'rgba(0, 0, 0, 0.7)'},
   back: {alignSelf: 'flex-start', margin: 4, marginBottom: 'auto'},
   backIcon: {tintColor: WHITE},
   line: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: gutter},
@@ -80,8 +80,8 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.xs,
   },
   rating: {backgroundColor: t.star},
-  ratingText: t.type('bold', 11, INK),
-  star: {width: 10, height: 10, tintColor: INK},
+  ratingText: t.type('bold', 11, DARK),
+  star: {width: 10, height: 10, tintColor: DARK},
   open: {backgroundColor: '#2E7D32'},
   closed: {backgroundColor: '#D3302F'},
   status: t.type('medium', 11, WHITE),

@@ -6,7 +6,8 @@ import {playHapticEffect} from '@/platform/haptics';
 import {moderateScale} from '@/theme/sizes';
 import {createObservable} from '@/utils/observable';
 
-const STICKY_OFFSET = 8 * moderateScale(36);
+/** Scrolled this far, the list's own header is out of view. */
+const STICKY_OFFSET = moderateScale(288);
 
 export type MenuScroll = Pick<ReturnType<typeof useMenuScroll>, 'isSticky' | 'currentSection' | 'jumpTo'>;
 
