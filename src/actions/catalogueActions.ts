@@ -1,7 +1,8 @@
-import {ApiError, requireData} from '@/api/apiError';
+import {requireData} from '@/api/apiError';
 import type {ApiResponse} from '@/api/client';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import type {FilterBody} from '@/domain/catalogue/filter';
@@ -22,9 +23,8 @@ import type {HomeCategory, ServiceMode} from '@/domain/home/records';
 import type {WalletData} from '@/domain/payment/records';
 import type {VendorProductsPage} from '@/domain/order/store';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectAuthToken} from '@/store/selectors';
 import {setItem} from '@/store/storage';
-import {AppStore, dispatch} from '@/store/store';
+import {dispatch} from '@/store/store';
 import {withCartLock} from './cartLock';
 
 type Paged = {limit: number; page: number};
@@ -115,10 +115,7 @@ export const catalogueActions = {
   updateProductWishListData: getAt(E.ADD_REMOVE_TO_WISHLIST, ['base']),
   walletCredit: post<{amount: number | string; transaction_id: string}>(E.WALLET_CREDIT, ['base']),
   async walletHistory(page: Paged) {
-    const token = selectAuthToken(AppStore.getState());
-    const response = await fetchWallet(page);
-    // The next user must not find this balance in the store.
-    if (token !== selectAuthToken(AppStore.getState())) throw new ApiError('session', '');
+    const response = await rejectIfSessionChanged(fetchWallet(page));
     const data = requireData(response.data);
     setItem('walletData', data);
     dispatch(T.WALLET_DATA, data);

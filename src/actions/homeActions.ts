@@ -1,13 +1,14 @@
 import {requireData} from '@/api/apiError';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {SearchResult} from '@/domain/catalogue/product';
 import type {Numeric} from '@/domain/flag';
 import type {HomePageData, ServiceMode} from '@/domain/home/records';
 import type {AddressRecord, HomeLocation} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectAuthToken, selectHomeData, selectHomeQueryKey} from '@/store/selectors';
+import {selectHomeData, selectHomeQueryKey} from '@/store/selectors';
 import {setItem} from '@/store/storage';
 import {AppStore, dispatch, type RootState} from '@/store/store';
 import {keepUnchanged} from '@/utils/keepUnchanged';
@@ -27,16 +28,12 @@ type SearchBody = {
 const loadHome = post<HomeBody, HomePageData>(E.HOMEPAGE_DATA_URL, ['base']);
 const homeRequests = createRequestTracker();
 
-/**
- * Stores only the latest request's response, so that the home data always matches the current location, and nothing of a
- * user who has signed out meanwhile.
- */
+/** Stores only the latest request's response, so that the home data always matches the current location. */
 async function homeData(body: HomeBody) {
   const isLatest = homeRequests.start();
-  const token = selectAuthToken(AppStore.getState());
   const queryKey = selectHomeQueryKey(AppStore.getState(), body.type);
-  const data = requireData((await loadHome(body)).data);
-  if (isLatest() && token === selectAuthToken(AppStore.getState())) {
+  const data = requireData((await rejectIfSessionChanged(loadHome(body))).data);
+  if (isLatest()) {
     const page: HomePageData = {...data, queryKey};
     dispatch(T.HOME_DATA, keepUnchanged(selectHomeData(AppStore.getState()), page));
     setItem('homeData', page); // cached for the next launch

@@ -1,6 +1,6 @@
 import {Actions} from '@/actions/actions';
+import {getAuthToken} from '@/api/rejectIfSessionChanged';
 import type {UserRecord} from '@/domain/account/user';
-import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
 import {keepAttempts} from '@/store/attempt';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';

@@ -1,8 +1,8 @@
 import {Actions, type HeaderOptions} from '@/actions/actions';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest, CartLineRequest} from '@/domain/cart/requests';
 import type {ServiceMode} from '@/domain/home/records';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {afterPendingUpdates} from './pendingUpdates';

@@ -1,7 +1,7 @@
 import {Actions} from '@/actions/actions';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {CartDetail} from '@/domain/cart/records';
 import {tableToSend, type DefaultTable, type TableChoice} from '@/domain/cart/tables';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, removeItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';

@@ -1,5 +1,6 @@
 import {Actions, type HeaderOptions} from '@/actions/actions';
 import {ApiError} from '@/api/apiError';
+import {getAuthToken} from '@/api/rejectIfSessionChanged';
 import {
   centsDue,
   goodsOfCart,
@@ -18,7 +19,6 @@ import {fetchCart} from '@/models/cart/cartRequests';
 import {orderEvidence} from '@/models/payment/orderEvidence';
 import type {Draft} from '@/models/payment/pay';
 import {failureOf, fetchPageUrl, requireSuccess, type Purpose} from '@/models/payment/purpose';
-import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
 import {CART_ATTEMPT} from '@/store/attempt';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';

@@ -1,8 +1,8 @@
 import {Actions} from '@/actions/actions';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {Payment} from '@/domain/payment/attempt';
 import {gatewayTarget} from '@/domain/payment/gateways';
 import type {PlacedOrder} from '@/domain/payment/records';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {selectPreferences} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 

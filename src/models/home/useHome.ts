@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
 import {Actions} from '@/actions/actions';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {Vendor} from '@/domain/catalogue/vendor';
 import type {HomeBanner, HomeCategory} from '@/domain/home/records';
 import type {resolveServiceMode} from '@/domain/home/serviceMode';
 import type {PlaceDetails} from '@/domain/place/records';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {useBusy} from '@/models/requests/useBusy';
 import {bannerTarget} from '@/routing/homeTargets';
 import {openTarget} from '@/routing/navigate';

@@ -3,7 +3,6 @@ import {Actions} from '@/actions/actions';
 import {isSet} from '@/domain/flag';
 import type {ServiceMode} from '@/domain/home/records';
 import {hasCoordinates} from '@/domain/place/homeLocation';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {useBusy} from '@/models/requests/useBusy';
 import {selectHomeData, selectHomeQueryKey, selectLocation, selectPreferences} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
@@ -53,7 +52,7 @@ async function fetchHomePage(type: ServiceMode, followsDevice: boolean) {
   const {address, latitude, longitude} = selectLocation(state);
   const isHyperlocal = isSet(selectPreferences(state).is_hyperlocal);
   const location = isHyperlocal ? {address, latitude, longitude} : {};
-  const {reqData} = (await rejectIfSessionChanged(Actions.homeData({type, ...location}))).data;
+  const {reqData} = (await Actions.homeData({type, ...location})).data;
   if (followsDevice && !isHyperlocal) return;
   // Without a location of its own, the app adopts the one that the back end used.
   const {latitude: lat, longitude: lng, address: name} = reqData ?? {};

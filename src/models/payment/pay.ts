@@ -1,8 +1,8 @@
 import {ApiError} from '@/api/apiError';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {isPaid, isSameAmount, transactionIdOf, type Payment} from '@/domain/payment/attempt';
 import {isSameOption} from '@/domain/payment/options';
 import {Strings} from '@/languages/strings';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {attemptSlot, type AttemptSlot} from '@/store/attempt';
 import {exclusively, isJobRunning} from '@/store/paymentJobs';
 import {selectCurrency} from '@/store/selectors';

@@ -1,11 +1,11 @@
 import {Actions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
+import {getAuthToken} from '@/api/rejectIfSessionChanged';
 import type {Numeric} from '@/domain/flag';
 import {cents} from '@/domain/money';
 import {returnPaths, type PaymentUrlQuery} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {isSubscribedTo, type UserSubscription} from '@/domain/payment/subscription';
-import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
 import {fetchPageUrl, requireSuccess, type Purpose} from './purpose';
 
 // Unlike the cart, these name the gateway by the option's title.

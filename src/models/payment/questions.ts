@@ -1,7 +1,7 @@
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {fromCents, money} from '@/domain/money';
 import {isPaid, transactionIdOf, type Attempt} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {showConfirm} from '@/utils/feedback/dialogs';
 
 /** What the user needs in order to ask the shop about a payment. */

@@ -1,4 +1,5 @@
 import {ApiError} from '@/api/apiError';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {
   isSameCurrency,
   mayBeProcessing,
@@ -6,7 +7,6 @@ import {
   type Attempt,
   type Payment,
 } from '@/domain/payment/attempt';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {attemptSlot} from '@/store/attempt';
 import {selectCurrency} from '@/store/selectors';
 import {AppStore} from '@/store/store';

@@ -1,10 +1,10 @@
 import {Actions, type HeaderOptions} from '@/actions/actions';
 import {ApiError} from '@/api/apiError';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {isSet} from '@/domain/flag';
 import {deliveryAddress, withPrimary} from '@/domain/place/deliveryAddress';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {selectAddressBook, selectDeliveryAddress, selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {createRequestTracker} from '@/utils/requestTracker';

@@ -1,10 +1,10 @@
 import {useRef, useState, type ReactNode} from 'react';
+import {getAuthToken} from '@/api/rejectIfSessionChanged';
 import {DividerLine} from '@/components/DividerLine';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {readOutcome, type Outcome, type PaidRule} from '@/domain/payment/outcome';
-import {getAuthToken} from '@/models/requests/rejectIfSessionChanged';
 import {WebPage} from '@/platform/webPage';
 import type {PageRequest} from '@/platform/webPage/types';
 

@@ -1,10 +1,10 @@
 import {Actions} from '@/actions/actions';
 import {ApiError} from '@/api/apiError';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from '@/domain/order/records';
 import {isAcceptance} from '@/domain/order/statusActions';
 import {Strings} from '@/languages/strings';
-import {rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {printAcceptedOrder} from '@/printing/PrintQueue';
 
 /** The owner's lists name the order in `id`. */

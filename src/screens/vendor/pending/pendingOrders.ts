@@ -1,10 +1,10 @@
 import {Actions} from '@/actions/actions';
 import {ApiError, requireData} from '@/api/apiError';
+import {getAuthToken, rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {rowsOf} from '@/domain/catalogue/rows';
 import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from '@/domain/order/records';
 import {createPager} from '@/models/lists/pager';
-import {getAuthToken, rejectIfSessionChanged} from '@/models/requests/rejectIfSessionChanged';
 import {AppStore} from '@/store/store';
 import {changeOrderStatus, orderKey} from '../changeOrderStatus';
 
