@@ -21,6 +21,12 @@ export function money(currency: CurrencyInfo | undefined, amount: Numeric | null
   return hasAmount(amount) ? `${currencySign(currency)}${currencyNumberFormatter(amount)}` : '';
 }
 
+/** Like `money`, for use within a sentence: a mark keeps the symbol before the amount in right-to-left text. */
+export function moneyInText(...args: Parameters<typeof money>): string {
+  const text = money(...args);
+  return text && `\u200E${text}`;
+}
+
 /** Like `money`, without thousands separators. */
 export const ungroupedMoney: typeof money = (currency, amount) => money(currency, amount).replaceAll(',', '');
 

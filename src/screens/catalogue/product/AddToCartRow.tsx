@@ -1,7 +1,7 @@
 import {Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {Stepper} from '@/components/buttons/Stepper';
-import {money} from '@/domain/money';
+import {moneyInText} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -15,8 +15,7 @@ export function AddToCartRow({product}: {product: ProductDetailModel}) {
   const currency = useAppSelector(selectCurrency);
   const {price, quantity, isVendorOpen, lookupStatus} = product;
   const hasFailed = lookupStatus === 'failed';
-  // The left-to-right mark keeps the currency symbol before the amount in right-to-left text.
-  const total = price === undefined ? '' : `\u200E${money(currency, price * quantity)}`;
+  const total = price === undefined ? '' : moneyInText(currency, price * quantity);
   return (
     <View>
       <View style={styles.row}>

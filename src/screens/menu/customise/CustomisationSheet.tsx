@@ -2,7 +2,7 @@ import {Text} from 'react-native';
 import {Stepper} from '@/components/buttons/Stepper';
 import {AddonGroups} from '@/components/catalogue/AddonGroups';
 import {productTitle} from '@/domain/catalogue/productView';
-import {money} from '@/domain/money';
+import {moneyInText} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {playHapticEffect} from '@/platform/haptics';
 import {selectCurrency} from '@/store/selectors';
@@ -26,8 +26,7 @@ export function CustomisationSheet(props: CustomisationProps) {
   const currency = useAppSelector(selectCurrency);
   const choice = useCustomisation(props, 'batch');
   const {price, quantity, addonsPrice, close} = choice;
-  // The left-to-right mark keeps the currency symbol before the amount in right-to-left text.
-  const amount = price === undefined ? '' : ` - \u200E${money(currency, price * quantity + addonsPrice)}`;
+  const amount = price === undefined ? '' : ` - ${moneyInText(currency, price * quantity + addonsPrice)}`;
 
   async function add() {
     if (!choice.validateAddons() || !(await choice.add())) return;

@@ -5,7 +5,7 @@ import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {SheetHeader} from '@/components/overlays/SheetHeader';
 import {Tap} from '@/components/Tap';
 import type {Heading} from '@/domain/menu/menuRows';
-import {money} from '@/domain/money';
+import {moneyInText} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {playHapticEffect} from '@/platform/haptics';
 import {openRoute} from '@/routing/navigate';
@@ -28,7 +28,7 @@ export function CartBar({headings, scroll}: Props) {
   const styles = useStyles();
   const count = useAppSelector(selectCartCount);
   const total = useAppSelector(state =>
-    money(selectCurrency(state), state.cart.cartItemCount.data?.total_payable_amount),
+    moneyInText(selectCurrency(state), state.cart.cartItemCount.data?.total_payable_amount),
   );
   const items = `${count} ${count === 1 ? Strings.ITEM : Strings.ITEMS}`;
   const [isMenuOpen, setMenuOpen] = useState(false);
@@ -37,8 +37,7 @@ export function CartBar({headings, scroll}: Props) {
     <View style={styles.floating}>
       <FloatingCartButton
         ifCartShow={count > 0}
-        // The left-to-right mark keeps the currency symbol before the amount in right-to-left text.
-        btnText={total ? `${items} | \u200E${total}` : items}
+        btnText={total ? `${items} | ${total}` : items}
         textStyle={styles.total}
         onPress={openCart}
         isMenuBtnShow={headings.length > 0}
