@@ -31,7 +31,7 @@ try {
       `${platform}: ${formatMb(size)} (${difference < 0 ? '−' : '+'}${formatMb(Math.abs(difference))} against the baseline)`,
     );
   }
-  if (process.argv.includes('--keep')) writeFileSync(baselineFile, `${JSON.stringify(sizes)}\n`);
+  if (process.argv.includes('--keep')) writeFileSync(baselineFile, `${JSON.stringify(sizes, null, 2)}\n`);
   rmSync(outputDir, {recursive: true});
 } catch (error) {
   fail(error);
