@@ -4,6 +4,7 @@ import {RemotePicture} from '@/platform/remotePicture';
 import {fill} from '@/theme/common';
 import {useTheme} from '@/theme/theme';
 import {Picture} from './Picture';
+import {useRetriedUrl} from './useRetriedUrl';
 
 type Props = {
   source: ImageRef | undefined;
@@ -16,10 +17,11 @@ type Props = {
 /** Shows an image uncropped, and fills the remaining space with a blurred copy instead of grey bars. */
 export function LetterboxedPicture({source, width, height, onLoadEnd, style}: Props) {
   const {surfaceVariant} = useTheme();
+  // Scaling up a tiny version blurs it and keeps the colours at its edges.
+  const background = useRetriedUrl(resolveImageUrl(source, '12/8'));
   return (
     <View style={[styles.container, {width, height, backgroundColor: surfaceVariant}, style]}>
-      {/* Scaling up a tiny version blurs it and keeps the colours at its edges. */}
-      <RemotePicture source={resolveImageUrl(source, '12/8')} style={fill} />
+      <RemotePicture {...background} style={fill} />
       <Picture
         source={source}
         width={width}

@@ -1,10 +1,10 @@
-import {useState} from 'react';
 import type {ImageRef} from '@/domain/image';
 import {RemotePicture} from '@/platform/remotePicture';
 import type {RemotePictureProps} from '@/platform/remotePicture/types';
 import type {BundledImage} from '@/theme/images';
 import {useTheme} from '@/theme/theme';
 import {sizedImageUrl} from './sizedImageUrl';
+import {useRetriedUrl} from './useRetriedUrl';
 
 type Props = Omit<RemotePictureProps, 'source' | 'onError'> & {
   /** A back-end image or a full URL. */
@@ -22,13 +22,12 @@ type Props = Omit<RemotePictureProps, 'source' | 'onError'> & {
  */
 export function Picture({source, width, height, fallback, style, ...rest}: Props) {
   const {surfaceVariant} = useTheme();
-  const [failedUrl, setFailedUrl] = useState<string>();
-  const url = typeof source === 'string' ? source : sizedImageUrl(source, width, height);
+  const image = useRetriedUrl(typeof source === 'string' ? source : sizedImageUrl(source, width, height));
   return (
     <RemotePicture
       {...rest}
-      source={url && url !== failedUrl ? url : fallback}
-      onError={() => setFailedUrl(url)}
+      source={image.source || fallback}
+      onError={image.onError}
       style={[{width, height, backgroundColor: surfaceVariant}, style]}
     />
   );

@@ -2,6 +2,7 @@ import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-nativ
 import {RemotePicture} from '@/platform/remotePicture';
 import {fill} from '@/theme/common';
 import {makeStyles} from '@/theme/styles';
+import {useRetriedUrl} from './useRetriedUrl';
 
 type Props = {
   /** A low-resolution version, loaded first. */
@@ -14,10 +15,12 @@ type Props = {
 /** Shows a thumbnail until the full image has loaded. The thumbnail stays if that fails. */
 export function ProgressiveImage({thumbnailUrl, originalUrl, style, containerStyle}: Props) {
   const styles = useStyles();
+  const thumbnail = useRetriedUrl(thumbnailUrl?.uri);
+  const original = useRetriedUrl(originalUrl?.uri);
   return (
     <View style={[styles.container, containerStyle]}>
-      <RemotePicture source={thumbnailUrl?.uri} priority="high" style={style} />
-      <RemotePicture source={originalUrl?.uri} priority="low" style={[fill, style]} />
+      <RemotePicture {...thumbnail} priority="high" style={style} />
+      <RemotePicture {...original} priority="low" style={[fill, style]} />
     </View>
   );
 }
