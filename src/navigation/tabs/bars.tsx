@@ -88,16 +88,17 @@ export type TabBarDesign = {
 
 export const gradientBar: TabBarDesign = {Bar: GradientTabBar, overlayHeight: 0};
 
-const designs: {[style: number]: TabBarDesign} = {
-  2: {Bar: FloatingPrimaryTabBar, overlayHeight: FLOATING_HEIGHT},
-  3: {Bar: ExpandingTabBar, overlayHeight: COLLAPSED_HEIGHT},
-  4: {Bar: FloatingWhiteTabBar, overlayHeight: FLOATING_HEIGHT},
-  5: {Bar: RoundedTopTabBar, overlayHeight: 0},
+/** Functions, so that launch loads the expanding bar only for the tenants that use it. */
+const designs: {[style: number]: () => TabBarDesign} = {
+  2: () => ({Bar: FloatingPrimaryTabBar, overlayHeight: FLOATING_HEIGHT}),
+  3: () => ({Bar: ExpandingTabBar, overlayHeight: COLLAPSED_HEIGHT}),
+  4: () => ({Bar: FloatingWhiteTabBar, overlayHeight: FLOATING_HEIGHT}),
+  5: () => ({Bar: RoundedTopTabBar, overlayHeight: 0}),
 };
 
 /** Falls back to the default bar for an unknown style, so that the cart and account stay reachable. */
 export const getTabBarDesign = (style: unknown): TabBarDesign =>
-  (typeof style === 'number' && designs[style]) || gradientBar;
+  (typeof style === 'number' && designs[style]?.()) || gradientBar;
 
 const styles = StyleSheet.create({
   docked: {paddingTop: 8},
