@@ -71,7 +71,10 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   await phone.press('Back');
 
   await phone.press(en.NOW);
-  await page.getByRole('dialog').getByText('Wed, Jun 3', {exact: true}).click();
+  const day = page.getByRole('dialog').getByText('Wed, Jun 3', {exact: true});
+  // While the sheet is opening, Playwright scrolls the wheel to reach the day, which selects another one.
+  await expect(day).toBeInViewport({ratio: 1});
+  await day.click();
   await expect(page.getByRole('dialog').getByRole('slider').first()).toHaveAttribute(
     'aria-valuetext',
     'Wed, Jun 3',
