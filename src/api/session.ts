@@ -2,8 +2,8 @@ import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {RouteNames} from '@/routing/routes';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectAuthToken, selectUser} from '@/store/selectors';
-import {clearUserData, removeItem, userStorageKeys} from '@/store/storage';
+import {selectAuthToken, selectLocation, selectUser} from '@/store/selectors';
+import {clearUserData, removeItem, setItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
 
@@ -17,6 +17,7 @@ export function userLogout() {
   if (!wasSignedIn) return;
   userStorageKeys.forEach(removeItem);
   dispatch(T.USER_LOGOUT, undefined);
+  setItem('location', selectLocation(AppStore.getState())); // one that isn't a saved address stays
 }
 
 /**

@@ -91,9 +91,11 @@ const handlers: {[Slice in keyof RootState]: Handlers<RootState[Slice]>} = {
     [T.LOCATION_DATA]: setField('location'),
     [T.DINE_IN_DATA]: setField('dineInType'),
     [T.PROFILE_ADDRESS]: setField('profileAddress'),
-    [T.USER_LOGOUT]: ({appMainData, dineInType}) => ({
+    [T.USER_LOGOUT]: ({appMainData, dineInType, location}) => ({
       ...initialState.home,
       dineInType,
+      // Only an address from the address book has a type. Any other place may have been selected for the phone.
+      location: location.type ? initialState.home.location : location,
       // Without its key, the page is neither shown nor taken for the next user's.
       appMainData: {...appMainData, is_admin: undefined, queryKey: undefined},
     }),

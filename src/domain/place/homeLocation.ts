@@ -23,7 +23,8 @@ export function resolveHomeLocation(
     // An address that has been deleted from the address book doesn't stay.
     return isNearby && current.address && !current.type ? undefined : {...device, address: ''};
   }
-  const {address, latitude, longitude, type, type_name} = saved;
+  const {address, latitude, longitude, type_name} = saved;
+  const type = saved.type ?? 3; // the type marks the location as a saved address
   const isSamePlace = address === current.address && distance(saved, current) === 0;
   const isSameKind = type === current.type && (type_name ?? undefined) === current.type_name;
   if (isSamePlace && isSameKind) return undefined;

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {isSet} from '@/domain/flag';
 import {resolveHomeLocation, hasCoordinates, requiresClearingCart} from '@/domain/place/homeLocation';
@@ -22,6 +22,11 @@ import {useOnFocus} from '@/utils/focus/useOnFocus';
 /** How long the first launch waits for the device position before loading the home page without a location. */
 const POSITION_TIMEOUT_MS = 1000;
 
+/** The location that the user last selected. It outlives the home screen, which signing in or out replaces. */
+let selectedLocation: HomeLocation | undefined;
+
+const isSelected = () => selectLocation(AppStore.getState()) === selectedLocation;
+
 /**
  * Sets the home location: the place that the user selected, otherwise one based on the device position and address
  * book. With `followsDevice`, the address book is ignored and the position is read for every tenant.
@@ -32,21 +37,22 @@ export function useHomeLocation(selectedPlace: PlaceDetails | undefined, follows
   const hasLocation = useAppSelector(state => hasCoordinates(selectLocation(state)));
   const addressBookKey = useAddressBookKey(!followsDevice);
   const [devicePosition, setDevicePosition] = useState<Point>();
-  const hasSelection = useRef(false);
   const [hasStoppedWaiting, setStoppedWaiting] = useState(false);
 
-  async function detect() {
-    const isNeeded = () => isHyperlocal && !hasSelection.current;
-    const position = followsDevice || isNeeded() ? await getDevicePosition() : undefined;
+  const isNeeded = () => isHyperlocal && !isSelected();
+
+  async function applyPosition(position: Point | undefined) {
     if (position && followsDevice) setDevicePosition(position);
     if (position && isNeeded())
       await adoptPosition(position, followsDevice ? [] : selectAddressBook(AppStore.getState()));
   }
 
+  async function detect() {
+    if (followsDevice || isNeeded()) await getDevicePosition().then(applyPosition);
+  }
+
   const applySelection = useEffectEvent(() => {
-    if (!selectedPlace) return;
-    hasSelection.current = true;
-    void changeLocation(selectedPlace);
+    if (selectedPlace) void changeLocation(selectedPlace);
   });
   const startDetection = useEffectEvent(() => void detect().then(() => setStoppedWaiting(true)));
   useEffect(() => applySelection(), [selectedPlace]);
@@ -97,9 +103,14 @@ async function adoptPosition(position: Point, addressBook: readonly AddressRecor
 async function changeLocation({formatted_address: address, geometry}: PlaceDetails) {
   const state = AppStore.getState();
   const current = selectLocation(state);
-  if (address && address === current.address) return; // the device's position may come without an address
+  // An empty address isn't compared: the device's position may come without one.
+  if (address && address === current.address) {
+    selectedLocation = current;
+    return;
+  }
   const location: HomeLocation = {address, latitude: geometry.location.lat, longitude: geometry.location.lng};
   const mustClearCart = requiresClearingCart(current, location) && selectCartCount(state) > 0;
   if (mustClearCart && !(await offerToClearCart(Strings.THIS_WILL_REMOVE_CART, {silent: true}))) return;
+  selectedLocation = location;
   Actions.locationData(location);
 }

@@ -8,6 +8,7 @@ import {selectCartCount, selectLocation, selectServiceMode} from '@/store/select
 import {AppStore, dispatch} from '@/store/store';
 import {openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {Home} from './Home';
 
 jest.mock('@/platform/permissions', () => ({permissions: {checkLocation: async () => 'granted'}}));
@@ -107,4 +108,23 @@ test('changes the location only after the user confirms and the cart has been cl
   press(Strings.CLEAR_CART2);
   await waitFor(() => expect(selectLocation(state()).address).toBe('Elsewhere 3'));
   expect(selectCartCount(state())).toBe(0);
+});
+
+test.each([
+  {location: 'a selected place', type: undefined, kept: 'Opera 1'},
+  {location: 'a saved address', type: 1, kept: ''},
+])('signing out keeps or clears $location', async ({type, kept}) => {
+  await start(1);
+  await signInAs('mia@example.com');
+  await open();
+  await selectPlace('Opera 1', 47.39, 8.52);
+  expect(selectLocation(state()).address).toBe('Opera 1');
+  screen.unmount();
+  if (type) Actions.locationData({...selectLocation(state()), type});
+  Actions.userLogout();
+  expect(selectLocation(state()).address).toBe(kept);
+
+  await openScreen({home: () => Home}, 'home', undefined); // with new tabs
+  await screen.findByText('Restaurants');
+  await waitFor(() => expect(selectLocation(state()).address).toMatch(kept || /8001/));
 });
