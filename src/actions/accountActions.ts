@@ -2,6 +2,7 @@ import {ApiError, requireData} from '@/api/apiError';
 import type {ApiResponse} from '@/api/client';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {userLogout} from '@/api/session';
 import type {
   ContactUsRequest,
@@ -36,8 +37,9 @@ function updateProfile(user: UserRecord) {
 }
 
 /** Signs in the user that a response returns. Rejects if there is none, or one without a token. */
-function signIn(response: ApiResponse<UserRecord>) {
-  const user = requireData(response.data);
+function signIn({status, message, data}: ApiResponse<UserRecord>) {
+  if (!data && status === 'Error') throw new ApiError('refused', message ?? '');
+  const user = requireData(data);
   requireData(user.auth_token || undefined);
   updateProfile(user);
 }
@@ -45,7 +47,7 @@ function signIn(response: ApiResponse<UserRecord>) {
 const withSignIn =
   <Arguments extends unknown[]>(call: (...args: Arguments) => Promise<ApiResponse<UserRecord>>) =>
   async (...args: Arguments) =>
-    signIn(await call(...args));
+    signIn(await rejectIfSessionChanged(call(...args))); // a late response must not replace another user
 
 const loginByUsername = post<UsernameLoginRequest, UserRecord & {is_phone?: Flag}>(E.LOGIN_BY_USERNAME, [
   'device',
@@ -59,7 +61,7 @@ export const accountActions = {
   login: withSignIn(post<EmailLoginRequest, UserRecord>(E.LOGIN_API, ['device'])),
   /** Resolves to true if the user still has to enter a code, even if the response already contains a token. */
   async loginUsername(body: UsernameLoginRequest & {password: string}) {
-    const response = await loginByUsername(body);
+    const response = await rejectIfSessionChanged(loginByUsername(body));
     const needsCode = isSet(response.data?.is_phone);
     if (!needsCode) signIn(response);
     return needsCode;

@@ -11,6 +11,8 @@ import {SocialSignIn} from '@/platform/signIn';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
+import {useOnFocus} from '@/utils/focus/useOnFocus';
+import {createRequestTracker} from '@/utils/requestTracker';
 import {enterApp, getAuthDeviceFields} from './enterApp';
 
 type Provider = {
@@ -55,25 +57,30 @@ export type SocialSignInModel = ReturnType<typeof useSocialSignIn>;
 const defaultName = () => `${device.applicationId.split('.').at(-1)} user`;
 
 /**
- * Signs in through a social provider. Some providers may never respond, so waiting for one neither blocks the screen
- * nor disables the others. Google always responds, and `busy` is true until it does, because its account chooser takes a
- * moment to appear.
+ * Signs in through a social provider. Some providers may never respond, so waiting for one doesn't block the screen: the
+ * next press replaces it, and leaving the screen drops its late response. Google always responds, and `busy` is true
+ * until it does, because its account chooser takes a moment to appear.
  */
 export function useSocialSignIn({defaultNameFor}: Options = {}) {
-  const {busy, run} = useBusy();
+  const {busy: isSending, run} = useBusy();
   const [pending, setPending] = useState<SocialProvider>();
+  const busy = isSending || pending === 'google';
+  const [tracker] = useState(createRequestTracker);
+  useOnFocus(() => tracker.invalidate);
   const preferences = useAppSelector(selectPreferences);
   const enabled = providers.filter(({flag}) => isSet(preferences[flag]));
   return {
-    busy: busy || pending === 'google',
+    busy,
     isEnabled: enabled.length > 0,
     providers: enabled.filter(({isAvailable}) => isAvailable?.() ?? true),
     async signIn({name, method}: Provider) {
-      if (busy || pending === name) return;
+      if (busy) return;
       setPending(name);
+      const isLatest = tracker.start();
       // No error message: the user cancelled, or the provider has shown its own.
       const account = await SocialSignIn[method]().catch(() => undefined);
       setPending(current => (current === name ? undefined : current));
+      if (!isLatest()) return;
       const fallbackName = defaultNameFor === 'all' || defaultNameFor === name ? defaultName() : undefined;
       const body = account && socialLoginRequest(account, getAuthDeviceFields(), fallbackName);
       if (!body) return;
