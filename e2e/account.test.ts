@@ -120,10 +120,25 @@ test('going back after the session has expired shows nothing typed or saved in t
   await phone.press('Ok');
   await expect(phone.text('Create Your Account')).toBeVisible();
   await page.evaluate(() => history.back());
-  await expect(phone.button('Country CH +41')).toBeVisible();
-  for (const placeholder of ['Your name', 'Your email', 'Your phone number']) {
-    await expect(phone.input(placeholder)).toHaveValue('');
-  }
+  await expect(phone.text('Restaurants')).toBeVisible();
+  await expect(phone.input('Your name')).toHaveCount(0);
+});
+
+test('a message whose sending ended with an expired session is still there after signing in', async ({
+  phone,
+  sandbox,
+}) => {
+  await phone.launch({as: 'customer', open: 'contactus'});
+  await phone.fill('Message for us', 'My order of Monday came without the soup.');
+  await sandbox.fail('/contact-us', 'sessionExpired');
+  await phone.press('Submit');
+  await phone.press('Ok');
+  await phone.press('Login');
+  await phone.fill('Your e-mail or phone number', 'mia@example.com');
+  await phone.fill('Enter password', 'secret1');
+  await phone.press('LOGIN');
+  await expect(phone.input('Message for us')).toHaveValue('My order of Monday came without the soup.');
+  await expect(phone.input('Your name')).toHaveValue('Mia Baumann');
 });
 
 test('a guest changes location, appearance, currency and language, and the settings persist', async ({

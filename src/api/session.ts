@@ -1,8 +1,8 @@
 import {Strings} from '@/languages/strings';
+import {openLandingScreen} from '@/routing/interruptedScreens';
 import {openRoute} from '@/routing/navigate';
-import {RouteNames} from '@/routing/routes';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectAuthToken, selectLocation, selectUser} from '@/store/selectors';
+import {selectLocation, selectProfile, selectUser} from '@/store/selectors';
 import {clearUserData, removeItem, setItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
@@ -25,8 +25,12 @@ export function userLogout() {
  * a late response from an earlier session is ignored.
  */
 export function sessionHandler(token: string | undefined, message: string) {
-  if (!token || token !== selectAuthToken(AppStore.getState())) return;
+  const state = AppStore.getState();
+  const user = selectUser(state);
+  if (!token || token !== user?.auth_token) return;
   userLogout();
-  openRoute(RouteNames.OUTER_SCREEN);
+  // Until the tenant's settings have loaded, the start screen has to stay open.
+  if (selectProfile(state)) openLandingScreen(user);
+  else openRoute('outerScreen');
   showAlert(message || Strings.UNAUTHORIZED_MESSAGE, '', [{text: Strings.OK}]);
 }

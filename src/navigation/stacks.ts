@@ -136,12 +136,7 @@ export const celebrityStack: readonly RouteEntry[] = [
 
 export const accountsStack: readonly RouteEntry[] = [
   {name: 'accounts', screen: S.Account, designs: {2: S.Account2, 3: S.Account3, 4: S.Account3}},
-  {
-    name: 'myProfile',
-    screen: S.MyProfile,
-    designs: {2: S.MyProfile2, 3: S.MyProfile3},
-    remountOnSignOut: true,
-  },
+  {name: 'myProfile', screen: S.MyProfile, designs: {2: S.MyProfile2, 3: S.MyProfile3}},
   {name: 'settings', screen: S.Settings},
   {name: 'AttachPrinter', screen: S.PrinterConnection},
 
@@ -165,7 +160,7 @@ export const accountsStack: readonly RouteEntry[] = [
 
   {name: 'notification', screen: S.Notifications},
   {name: 'aboutus', screen: S.AboutUs},
-  {name: 'contactus', screen: S.ContactUs, remountOnSignOut: true},
+  {name: 'contactus', screen: S.ContactUs},
   {name: 'supportChat', screen: S.Support},
   {name: 'cmslinks', screen: S.CMSLinks},
   {name: 'weblinks', screen: S.WebLinks},
@@ -180,20 +175,20 @@ export const ridesStack: readonly RouteEntry[] = [{name: 'myOrders', screen: S.M
 const vendorList: RouteEntry = {name: 'vendorlist', screen: S.VendorList};
 
 export const vendorOrdersStack: readonly RouteEntry[] = [
-  {name: 'vendorOrder', screen: S.VendorOrders, remountOnSignOut: true},
+  {name: 'vendorOrder', screen: S.VendorOrders},
   vendorList,
   {name: 'orderDetail', screen: S.OrderDetail},
   productDetail,
 ];
 
 export const vendorProductsStack: readonly RouteEntry[] = [
-  {name: 'vendorProduct', screen: S.VendorProducts, remountOnSignOut: true},
+  {name: 'vendorProduct', screen: S.VendorProducts},
   vendorList,
   {name: 'orderDetail', screen: S.OrderDetail},
   productDetail,
 ];
 
 export const vendorRevenueStack: readonly RouteEntry[] = [
-  {name: 'vendorRevenue', screen: S.VendorRevenue, remountOnSignOut: true},
+  {name: 'vendorRevenue', screen: S.VendorRevenue},
   vendorList,
 ];

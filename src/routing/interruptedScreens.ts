@@ -1,12 +1,13 @@
 import {findFocusedRoute, type NavigationState, type PartialState} from '@react-navigation/native';
-import {navigationRef} from '@/routing/navigate';
-import type {RouteName} from '@/routing/routes';
+import type {UserRecord} from '@/domain/account/user';
+import {navigationRef, resetRoutes} from './navigate';
+import type {RouteName} from './routes';
 
 /** The auth screens that other areas open. */
 const entryRoutes = new Set<string>(['outerScreen', 'login'] satisfies RouteName[]);
 
-/** The screens on which a guest may have entered something before having to sign in. */
-const orderRoutes = new Set<string | undefined>([
+/** The screens on which the user may have entered something before having to sign in. */
+const inputRoutes = new Set<string | undefined>([
   'Cart',
   'addAddress',
   'ChooseCarTypeAndTimeTaxi',
@@ -14,9 +15,16 @@ const orderRoutes = new Set<string | undefined>([
   'ChooseCarTypeAndTime',
   'sendProduct',
   'shippingDetails',
+  'contactus',
 ] satisfies RouteName[]);
 
 type Route = (NavigationState | PartialState<NavigationState>)['routes'][number];
+
+/** Whose input the screens hold that stayed open when the last session expired. */
+let formerUser: {identity: string; routeKeys: readonly (string | undefined)[]} | undefined;
+
+/** A new session has a new token, and the record has no id. */
+const identityOf = ({name, email, phone_number}: UserRecord) => JSON.stringify([name, email, phone_number]);
 
 const withoutParams = ({key, name, state}: Route): object => ({
   key,
@@ -25,20 +33,29 @@ const withoutParams = ({key, name, state}: Route): object => ({
 });
 
 /**
- * Returns the routes below the auth screens if these cover the cart or a booking. Their keys keep the screens mounted,
- * with all input. The other tabs are left out, because they may show another user's data.
+ * Returns the open routes, without the auth screens that cover them, if `user` may have entered something there. Their
+ * keys keep the screens mounted, with all input. The other tabs are left out, because they may show another user's data.
  */
-export function getInterruptedOrder() {
-  const routes = navigationRef.getRootState()?.routes ?? [];
+export function getInterruptedScreens(user: UserRecord) {
+  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
   const entryIndex = routes.findIndex(({name}) => entryRoutes.has(name));
-  if (entryIndex < 1) return undefined;
-  const covered = routes.slice(0, entryIndex);
-  const screen = findFocusedRoute({index: covered.length - 1, routes: covered});
-  if (!orderRoutes.has(screen?.name)) return undefined;
-  return covered.map(({key, name, params, state}) => {
+  const open = entryIndex < 0 ? routes : routes.slice(0, entryIndex);
+  if (!open.length || !inputRoutes.has(findFocusedRoute({index: open.length - 1, routes: open})?.name))
+    return;
+  const isFormerUsers = open.some(({key}) => formerUser?.routeKeys.includes(key));
+  if (isFormerUsers && formerUser?.identity !== identityOf(user)) return;
+  return open.map(({key, name, params, state}) => {
     const tab = name === 'tabRoutes' && state?.routes[state.index ?? 0];
     if (!tab) return {key, name, params, state};
     // After an expired session, the cart's params may hold the former user's card token.
     return {key, name, state: {routes: [tab.name === 'Cart' ? withoutParams(tab) : tab]}};
   });
+}
+
+/** Opens the landing screen after the session of `user` has expired. Below it, only their unfinished input stays. */
+export function openLandingScreen(user: UserRecord) {
+  const interrupted = getInterruptedScreens(user);
+  formerUser = interrupted && {identity: identityOf(user), routeKeys: interrupted.map(({key}) => key)};
+  // New tabs otherwise: the mounted screens and their params hold the user's data.
+  resetRoutes([...(interrupted ?? [{name: 'tabRoutes'}]), {name: 'outerScreen'}]);
 }

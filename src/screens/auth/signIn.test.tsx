@@ -5,11 +5,12 @@ import {TextInput} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {SocialSignIn} from '@/platform/signIn';
-import {navigationRef, openRoute} from '@/routing/navigate';
+import {goBack, navigationRef, openRoute} from '@/routing/navigate';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {authScreens} from './screens';
 
 let sandbox: TestSandbox;
@@ -33,6 +34,7 @@ const type = (name: string, text: string) =>
 const press = (label: string) => fireEvent.press(screen.getByRole('button', {name: label}));
 
 const screens = {
+  outerScreen: authScreens.OuterScreen,
   login: authScreens.Login,
   signUp: authScreens.Signup,
   OtpVerfication: authScreens.OtpVerification,
@@ -80,9 +82,16 @@ test.each(['password', 'code'])(
   },
 );
 
-test.each(['shippingDetails', 'ChooseCarTypeAndTimeTaxi'] as const)(
-  'returns to a booking in %s with its input after signing in',
-  async route => {
+test.each([
+  {route: 'shippingDetails', begunBy: 'a guest', isKept: true},
+  {route: 'ChooseCarTypeAndTimeTaxi', begunBy: 'a guest', isKept: true},
+  {route: 'shippingDetails', begunBy: 'mia@example.com', isKept: true},
+  {route: 'shippingDetails', begunBy: 'omar@example.com', isKept: false},
+  {route: 'ChooseCarTypeAndTimeTaxi', begunBy: 'omar@example.com', isKept: false},
+] as const)(
+  'signing in as mia@example.com returns to input in $route by $begunBy: $isKept',
+  async ({route, begunBy, isKept}) => {
+    if (begunBy !== 'a guest') await signInAs(begunBy);
     const Input = () => <TextInput accessibilityLabel="Receiver" />;
     const Tabs = createBottomTabNavigator();
     const Home = createNativeStackNavigator();
@@ -103,12 +112,21 @@ test.each(['shippingDetails', 'ChooseCarTypeAndTimeTaxi'] as const)(
     await openScreen({...screens, ...booking, tabRoutes: () => tabs}, 'tabRoutes', undefined);
     await act(async () => openRoute(route, {} as never));
     const input = screen.getByLabelText('Receiver');
+    if (begunBy !== 'a guest') {
+      sandbox.network.rules.push({path: '/addressBook', kind: 'sessionExpired', times: 1});
+      await act(() => Actions.getAddress().catch(() => undefined));
+      expect(currentRouteName()).toBe('outerScreen');
+      press(Strings.OK);
+      await act(async () => goBack()); // the next user may also sign in from the booking
+    }
     act(() => openRoute('login'));
     type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
     type(Strings.ENTER_PASSWORD, 'secret1');
     press(Strings.LOGIN_ACCOUNT);
-    await waitFor(() => expect(currentRouteName()).toBe(route));
-    expect(screen.getByLabelText('Receiver')).toBe(input); // still mounted
+    await waitFor(() => expect(currentRouteName()).toBe(isKept ? route : 'home'));
+    if (isKept)
+      expect(screen.getByLabelText('Receiver')).toBe(input); // still mounted
+    else expect(screen.queryByLabelText('Receiver')).toBeNull();
   },
 );
 
@@ -154,6 +172,38 @@ test('a login response without a token shows an error', async () => {
   press(Strings.LOGIN_ACCOUNT);
   await screen.findByText(Strings.UNEXPECTED_ERROR);
   expect(currentRouteName()).toBe('login');
+});
+
+test('a rejected sign-in without data shows the message', async () => {
+  await openScreen(screens, 'login', undefined);
+  globalThis.fetch = async () => Response.json({status: 'Error', message: 'Your account is blocked.'});
+  type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
+  type(Strings.ENTER_PASSWORD, 'secret1');
+  press(Strings.LOGIN_ACCOUNT);
+  await screen.findByText('Your account is blocked.');
+});
+
+test('drops a provider’s response that arrives after the screen was left or another sign-in was started', async () => {
+  Object.assign(sandbox.db.tenants[0]!.preferences, {fb_login: 1});
+  await Actions.initApp();
+  const responses: ((account: {id: string; name: string}) => void)[] = [];
+  const fbLogin = jest
+    .spyOn(SocialSignIn, 'fbLogin')
+    .mockImplementation(() => new Promise(resolve => responses.push(resolve)));
+  const respond = (index: number) => act(async () => responses[index]!({id: `${index}`, name: 'Mia'}));
+  await openScreen(screens, 'login', undefined);
+  press(Strings.CONTINUE_FACEBOOK);
+  press(Strings.CONTINUE_FACEBOOK);
+  await respond(0);
+  await act(async () => openRoute('signUp'));
+  await respond(1);
+  expect(sandbox.calls.filter(call => call.includes('/social/login'))).toEqual([]);
+
+  await act(async () => goBack());
+  press(Strings.CONTINUE_FACEBOOK);
+  await respond(2);
+  await waitFor(() => expect(selectSignedIn(AppStore.getState())).toBe(true));
+  fbLogin.mockRestore();
 });
 
 test('a provider that never responds leaves the others usable', async () => {
