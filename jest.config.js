@@ -10,6 +10,7 @@ const transformed = [
   '@shopify/flash-list',
   '@stripe/.*',
   '@native-html/.*',
+  '@noble/hashes',
   'stringify-entities',
   'character-entities-.*',
   'lottie-react-native',

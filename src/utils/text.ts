@@ -11,6 +11,10 @@ export const getQueryString = (url: string): string => url.split('#')[0]!.split(
 export const getParameterByName = (name: string, url: string): string | undefined =>
   new URLSearchParams(getQueryString(url)).get(name) ?? undefined;
 
+/** Also encodes the five marks that `encodeURIComponent` leaves as they are. Signatures and form bodies need it. */
+export const percentEncode = (text: string) =>
+  encodeURIComponent(text).replace(/[!'()*]/g, mark => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
+
 /** Returns null for missing or invalid JSON. */
 export function parseJson(text: string | null | undefined): unknown {
   try {

@@ -1,3 +1,5 @@
+import {percentEncode} from '@/utils/text';
+
 /** The query of GET `/payment/{gateway}`. Keys are sent in the order in which they are written. */
 export type PaymentUrlQuery = Record<string, string | number>;
 
@@ -7,13 +9,9 @@ export function returnPaths(gateway: string, authToken: string, onReturn: string
   return {returnUrl: `${base}/${onReturn}`, cancelUrl: `${base}/${onCancel}`};
 }
 
-/** `encodeURIComponent` leaves five marks unescaped that a signed form must escape. */
-const encode = (text: string) =>
-  encodeURIComponent(text).replace(/[!'()*]/g, mark => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
-
 /** Encodes a form body, sorted by field name. */
 export const encodeForm = (fields: Record<string, unknown>) =>
   Object.keys(fields)
     .sort()
-    .map(name => `${encode(name)}=${encode(String(fields[name] ?? ''))}`)
+    .map(name => `${percentEncode(name)}=${percentEncode(String(fields[name] ?? ''))}`)
     .join('&');

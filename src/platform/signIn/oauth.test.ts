@@ -1,14 +1,4 @@
-import {createHmac} from 'node:crypto';
-import {hmacSha1, signedHeader} from './oauth';
-
-test('hmacSha1 matches node:crypto, including at block boundaries', () => {
-  for (const length of [0, 1, 54, 55, 56, 63, 64, 65, 119, 120, 1000]) {
-    const message = 'abcdefghij'.repeat(100).slice(0, length);
-    for (const key of ['k', 'k'.repeat(64), 'k'.repeat(65)]) {
-      expect(hmacSha1(key, message)).toBe(createHmac('sha1', key).update(message).digest('base64'));
-    }
-  }
-});
+import {signedHeader} from './oauth';
 
 test('signedHeader reproduces the signature in the Twitter documentation', () => {
   const header = signedHeader(
