@@ -1,13 +1,9 @@
+import {createObservable} from './observable';
+
 /** Long enough to cover a double tap on a device that is busy rendering. */
 const GUARD_DURATION_MS = 300;
 
-let timer: ReturnType<typeof setTimeout> | undefined;
-const listeners = new Set<() => void>();
-
-function setTimer(next: typeof timer) {
-  timer = next;
-  listeners.forEach(listener => listener());
-}
+const timer = createObservable<ReturnType<typeof setTimeout> | undefined>(undefined);
 
 /**
  * Blocks touches briefly after the UI changes, so that the second tap of a double tap doesn't hit whatever
@@ -15,12 +11,9 @@ function setTimer(next: typeof timer) {
  */
 export const tapGuard = {
   begin() {
-    clearTimeout(timer);
-    setTimer(setTimeout(() => setTimer(undefined), GUARD_DURATION_MS));
+    clearTimeout(timer.get());
+    timer.set(setTimeout(() => timer.set(undefined), GUARD_DURATION_MS));
   },
-  isActive: () => timer !== undefined,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  isActive: () => timer.get() !== undefined,
+  subscribe: timer.subscribe,
 };
