@@ -1,6 +1,6 @@
 import type {NavigationAction} from '@react-navigation/native';
 import type {RouteName} from '@/routing/routes';
-import {selectLayout} from '@/store/selectors';
+import {selectIsTaxi, selectLayout} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import {getScreenForLayout} from './routeEntry';
 import {selectCustomerTabs, taxiTabs, vendorTabs, type Tab} from './tabs/tabs';
@@ -17,7 +17,7 @@ export function findRouteInUnopenedTab(action: NavigationAction, state: RootStat
   const layout = selectLayout(state);
   const hasRoute = ({stack}: Tab) =>
     stack.some(entry => entry.name === name && getScreenForLayout(entry, layout));
-  const customerTab = (layout === 4 ? taxiTabs : selectCustomerTabs(state)).find(hasRoute);
+  const customerTab = (selectIsTaxi(state) ? taxiTabs : selectCustomerTabs(state)).find(hasRoute);
   const tab = customerTab ?? vendorTabs.find(hasRoute);
   if (!tab) return undefined;
   return {

@@ -15,6 +15,7 @@ export const selectSignedIn = (s: RootState): boolean => Boolean(s.auth.userData
 export const selectProfile = (s: RootState) => s.initBoot.appData.profile;
 export const selectPreferences = (s: RootState) => s.initBoot.appData.profile?.preferences ?? noPreferences;
 export const selectLayout = (s: RootState) => s.initBoot.appStyle.homePageLayout;
+export const selectIsTaxi = (s: RootState): boolean => selectLayout(s) === 4;
 export const selectTabBarStyle = (s: RootState) => s.initBoot.appStyle.tabBarLayout;
 export const selectCurrency = (s: RootState) => s.initBoot.currencies.primary_currency;
 export const selectLanguage = (s: RootState) => s.initBoot.languages.primary_language;

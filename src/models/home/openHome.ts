@@ -1,8 +1,8 @@
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {selectLayout} from '@/store/selectors';
+import {selectIsTaxi} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 
 /** Navigates to the tenant's home screen. The taxi design has its own route for it, and no `home`. */
 export const openHome = (params?: RouteParams['home']) =>
-  openRoute(selectLayout(AppStore.getState()) === 4 ? 'taxiHomeScreen' : 'home', params);
+  openRoute(selectIsTaxi(AppStore.getState()) ? 'taxiHomeScreen' : 'home', params);

@@ -1,7 +1,7 @@
 import {createDrawerNavigator} from '@react-navigation/drawer';
 import {shallowEqual} from 'react-redux';
 import type {RouteParams} from '@/routing/params';
-import {selectLayout} from '@/store/selectors';
+import {selectIsTaxi} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {rightToLeft} from '@/theme/direction';
 import {useTheme} from '@/theme/theme';
@@ -15,7 +15,7 @@ const Drawer = createDrawerNavigator<RouteParams>();
 /** The customer's screens in a drawer. It has an item for each tab, and the first item holds the tabs themselves. */
 export function DrawerNavigator() {
   const {primary} = useTheme();
-  const isTaxi = useAppSelector(selectLayout) === 4;
+  const isTaxi = useAppSelector(selectIsTaxi);
   const items = useAppSelector(selectCustomerTabs, shallowEqual);
   return (
     <Drawer.Navigator

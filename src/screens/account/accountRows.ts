@@ -3,7 +3,7 @@ import type {StringKey} from '@/languages/en';
 import {printer} from '@/platform/printer';
 import {openAttachPrinter} from '@/printing/openAttachPrinter';
 import {openRoute} from '@/routing/navigate';
-import {selectHomeData, selectLayout, selectPreferences, selectSignedIn} from '@/store/selectors';
+import {selectHomeData, selectIsTaxi, selectPreferences, selectSignedIn} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import type {ImageMap} from '@/theme/images';
 import {shareApp} from './shareApp';
@@ -17,7 +17,7 @@ export type MenuRow = {
 };
 
 /** The taxi design has no vendors to order from. */
-const canOrder = (state: RootState) => selectSignedIn(state) && selectLayout(state) !== 4;
+const canOrder = (state: RootState) => selectSignedIn(state) && !selectIsTaxi(state);
 
 const canSubscribe = (state: RootState) =>
   selectSignedIn(state) && Number(selectPreferences(state).subscription_mode) === 1;
