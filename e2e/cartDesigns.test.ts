@@ -19,13 +19,19 @@ class CartPage {
     private readonly sandbox: SandboxClient,
   ) {}
 
-  async open(tenant: number, productIds: number[]) {
+  /** Adds two of each product from another device. */
+  async add(tenant: number, productIds: number[]) {
     const api = createApiClient({fetch}, tenant, this.sandbox.origin);
     await api.signIn();
     for (const productId of productIds) {
       const {sku, id} = (await api.get(`/product/${productId}`)).data.products.variant[0];
       await api.post('/cart/add', {sku, quantity: 2, product_variant_id: id, type: 'delivery'});
     }
+    return api;
+  }
+
+  async open(tenant: number, productIds: number[]) {
+    const api = await this.add(tenant, productIds);
     await api.get('/orders?limit=1&page=1&type=active'); // the first request seeds the order history
     this.existingOrderIds = new Set((await this.sandbox.ledger()).orders.map(order => order.id));
     await this.phone.launch({tenant, as: 'customer', open: 'Cart'});
@@ -138,6 +144,36 @@ test('third design: swipes a line away, and orders with a promo code, time, tip,
   expect(order.tip).toBeGreaterThan(0);
 });
 
+test('keeps what was entered while another tab is open, until it has been ordered', async ({
+  cart,
+  phone,
+  page,
+  sandbox,
+}) => {
+  const gift = page.getByRole('checkbox', {name: 'Does this include a gift?'});
+  await cart.open(3, [SPAGHETTI]);
+  await phone.fill('Special Instructions', 'Allergic to nuts');
+  await phone.text('10%').click();
+  await gift.click();
+  await cart.selectMethod('Cash On Delivery');
+  await phone.press('Home');
+  await cart.add(3, [TIRAMISU]);
+  await phone.press(/^Cart/);
+  await expect(phone.text('Tiramisù')).toBeVisible();
+  await cart.placeOrder();
+  const order = await cart.expectOneOrder();
+  expect(order).toMatchObject({quantity: 4, isGift: true, note: 'Allergic to nuts'});
+  expect(order.tip).toBeGreaterThan(0);
+
+  await cart.add(3, [SPAGHETTI]);
+  await phone.press('Home');
+  await phone.press(/^Cart/);
+  await expect(gift).not.toBeChecked();
+  await cart.placeOrder();
+  await expect.poll(async () => (await cart.newOrders()).length).toBe(2);
+  expect((await sandbox.ledger()).orders.at(-1)).toMatchObject({isGift: false, note: '', tip: 0});
+});
+
 test('a guest who has to sign in to order keeps the tip and the note', async ({cart, phone, sandbox}) => {
   await phone.launch({tenant: 3, as: 'guest', open: 'productDetail', with: {data: {id: TIRAMISU}}});
   await phone.press(/^ADD/);
@@ -166,6 +202,8 @@ test('laundry: orders only with a pick-up and a drop-off time', async ({cart, ph
   await cart.placeOrder();
   await expect(phone.text('Schedule date time is required')).toBeVisible();
 
+  await phone.press('Accounts');
+  await phone.press(/^Cart/);
   await phone.press('Schedule Dropoff');
   await phone.press('Select');
   await cart.selectMethod('Cash On Delivery');

@@ -1,6 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useIsFocused, useNavigation, type NavigationProp} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {Fragment, useState, type ReactElement} from 'react';
+import {Fragment, useEffect, useState, type ReactElement} from 'react';
 import type {RouteParams} from '@/routing/params';
 import {selectLayout, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -37,8 +37,12 @@ function UnmountOnBlur({children}: {children: ReactElement}) {
   return useIsFocused() ? children : null;
 }
 
-/** Signing in keeps the state: a guest who has to sign in to order must not lose what they have entered. */
+/**
+ * Signing in keeps the state: a guest who has to sign in to order must not lose what they have entered. Signing
+ * out also drops the params, which may hold the user's card.
+ */
 function RemountOnSignOut({children}: {children: ReactElement}) {
+  const navigation = useNavigation<NavigationProp<RouteParams>>();
   const isSignedIn = useAppSelector(selectSignedIn);
   const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
   const [signOutCount, setSignOutCount] = useState(0);
@@ -46,6 +50,9 @@ function RemountOnSignOut({children}: {children: ReactElement}) {
     setWasSignedIn(isSignedIn);
     if (wasSignedIn) setSignOutCount(signOutCount + 1);
   }
+  useEffect(() => {
+    if (signOutCount) navigation.replaceParams(undefined);
+  }, [navigation, signOutCount]);
   return <Fragment key={signOutCount}>{children}</Fragment>;
 }
 

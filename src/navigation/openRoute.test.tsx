@@ -143,6 +143,25 @@ test('returns a result by merging it into the params of the caller', () => {
   expect(navigationRef.getCurrentRoute()?.params).toEqual({id: 7, pickUpTimeType: 'now'});
 });
 
+test('drops a user’s card from the cart tab when they sign out in another', () => {
+  act(() => void dispatch(ActionTypes.LOGIN, {auth_token: 'token'}));
+  navigate('Cart');
+  act(() => openRoute('Cart', {tokenInfo: 'tok_visa'}));
+  navigate('accounts');
+  act(() => void dispatch(ActionTypes.USER_LOGOUT, undefined));
+  navigate('Cart');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Cart', params: undefined});
+});
+
+test('XXX', () => {
+  navigate('Cart', 'accounts');
+  act(() => openRoute('Cart', {tokenInfo: 'tok_visa'}));
+  console.log(JSON.stringify(navigationRef.getRootState()));
+  navigate('accounts', 'brands');
+  act(() => openRoute('Cart', {tokenInfo: 'tok_visa2'}));
+  console.log(JSON.stringify(navigationRef.getCurrentRoute()));
+});
+
 test('pushRoute opens a second copy of a screen, and goBack pops each one and ends on the first tab', () => {
   navigate('accounts');
   act(() => pushRoute('productDetail', {data: {id: 1}}));

@@ -10,8 +10,11 @@ export type CartRouteParams = {
   promocodeDetail?: PromoCodeSelection;
   /** Set when a payment page has reported success; the cart then places the order. */
   redirectFrom?: 'cart';
-  /** The query of a gateway page that was not paid, which tells the server which order to undo, and that order's tip. */
-  data?: {queryURL?: string; tip?: number};
+  /**
+   * The query of a gateway page that was not paid, which tells the server which order to undo, and that order's tip
+   * and gift flag.
+   */
+  data?: {queryURL?: string; tip?: number; isGift?: boolean};
 };
 
 export type WebPaymentParams = {paymentUrl: string; paymentTitle?: string};

@@ -1,3 +1,4 @@
+import type {CartOrder} from '@/domain/cart/order';
 import {fromCents} from '@/domain/money';
 import type {Payment} from './attempt';
 import type {PlacedOrder} from './records';
@@ -16,7 +17,10 @@ export const GATEWAY_ROUTES = {
 type GatewayRoute = (typeof GATEWAY_ROUTES)[keyof typeof GATEWAY_ROUTES];
 
 /** Returns the screen on which a placed order is paid, or undefined if nothing is left to pay on the device. */
-export function gatewayTarget(order: PlacedOrder, {option, cents, request}: Payment<{tip: number}>) {
+export function gatewayTarget(
+  order: PlacedOrder,
+  {option, cents, request}: Payment<Pick<CartOrder, 'tip' | 'fields'>>,
+) {
   const routes: Partial<Record<number, GatewayRoute>> = GATEWAY_ROUTES;
   const route = routes[Number(order.payment_option_id ?? option.id)];
   if (!route || cents <= 0) return undefined;
@@ -27,6 +31,7 @@ export function gatewayTarget(order: PlacedOrder, {option, cents, request}: Paym
     orderDetail: {id: order.id, order_number: order.order_number},
     redirectFrom: 'cart',
     tip: request.tip,
+    isGift: request.fields?.is_gift === 1,
   };
   return {route, params};
 }

@@ -9,8 +9,9 @@ export type GatewayPaymentParams = {
   payment_option_id: number;
   orderDetail: Pick<PlacedOrder, 'id' | 'order_number'>;
   redirectFrom: 'cart';
-  /** Goes back to the cart if the order is not paid. */
+  /** These go back to the cart if the order is not paid. */
   tip: number;
+  isGift: boolean;
 };
 
 /**

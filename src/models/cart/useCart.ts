@@ -30,7 +30,7 @@ import {updateSchedule, useOrderDetails} from './useOrderDetails';
 /** The model of all cart screens: the cart, its mutations and the checkout. */
 export function useCart(options: CartOptions) {
   const {busy, run} = useBusy();
-  const {queryURL, tip: unpaidTip} = useRoute<RouteProp<RouteParams, 'Cart'>>().params?.data ?? {};
+  const {queryURL, ...unpaid} = useRoute<RouteProp<RouteParams, 'Cart'>>().params?.data ?? {};
   const {setParams} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
   const type = useAppSelector(selectServiceMode);
   const isSignedIn = useAppSelector(selectSignedIn);
@@ -68,9 +68,11 @@ export function useCart(options: CartOptions) {
     // The query of a gateway page that was not paid makes the server put that order back into the cart.
     const {type: _, ...restoreQuery} = Object.fromEntries(new URLSearchParams(queryURL ?? ''));
     const {data: loaded} = await fetchCart({type, ...restoreQuery}, options.cartHeaders);
-    if (queryURL) {
-      setParams({data: undefined});
-      tip.restore(unpaidTip ?? 0, loaded);
+    if (queryURL) setParams({data: undefined});
+    // A cart that has been filled again meanwhile keeps its own choices.
+    if (queryURL && !cart) {
+      tip.restore(unpaid.tip ?? 0, loaded);
+      details.restoreGift(unpaid.isGift ?? false);
     }
     if (!isLatest()) return;
     applyCart(loaded);
@@ -150,6 +152,7 @@ export function useCart(options: CartOptions) {
       await run(async () => {
         const response = await clearCart();
         applyCart(null);
+        details.clear();
         showSuccess(response.message);
       });
       setClearing(false);

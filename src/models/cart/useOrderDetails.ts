@@ -56,7 +56,13 @@ export function useOrderDetails(loaded: CartDetail | null | undefined, kind: Ord
     laundry,
     setLaundry: (field: keyof LaundryDetails, value: string) =>
       change(() => setEnteredLaundry(entered => ({...entered, [field]: value}))),
-    clearLaundry: () => setEnteredLaundry({}),
+    clear() {
+      setNote(undefined);
+      setGift(false);
+      setEnteredLaundry({});
+    },
+    /** For an order that is back in the cart. Its other details are on the server. */
+    restoreGift: setGift,
     isTimeMissing: isTimeMissing(cart, laundry),
 
     /** Stores the details with the cart. It has to succeed before a payment starts. */

@@ -1,5 +1,6 @@
 import {Actions} from '@/actions/actions';
 import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
+import type {CartOrder} from '@/domain/cart/order';
 import type {Payment} from '@/domain/payment/attempt';
 import {gatewayTarget} from '@/domain/payment/gateways';
 import type {PlacedOrder} from '@/domain/payment/records';
@@ -26,7 +27,7 @@ async function trackingTarget({order_id, vendor_id}: NonNullable<PlacedOrder['ve
 }
 
 /** Returns the screen that follows an order: its gateway, the tracking of a home service, or the confirmation. */
-export async function placedOrderTarget(order: PlacedOrder, payment: Payment<{tip: number}>) {
+export async function placedOrderTarget(order: PlacedOrder, payment: Payment<CartOrder>) {
   const gateway = payment.way === 'direct' ? gatewayTarget(order, payment) : undefined;
   if (gateway) return gateway;
 

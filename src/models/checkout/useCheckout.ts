@@ -53,7 +53,7 @@ export function useCheckout({
   const payment = usePayment(cartPurpose, {
     onDone({order, message}, paid) {
       method.onOrderPlaced();
-      details.clearLaundry();
+      details.clear();
       resetCartBadge();
       applyCart(null);
       showSuccess(message);

@@ -47,8 +47,8 @@ export function TabNavigator({
         return route && hidesBar(route) ? null : <Bar state={state} navigation={navigation} tabs={tabs} />;
       }}
     >
-      {tabs.map(({route, stack}) => (
-        <Tabs.Screen key={route} name={route}>
+      {tabs.map(({route, stack, popToTopOnBlur}) => (
+        <Tabs.Screen key={route} name={route} options={{popToTopOnBlur}}>
           {() => <RouteStack routes={stack} />}
         </Tabs.Screen>
       ))}
@@ -56,10 +56,7 @@ export function TabNavigator({
   );
 }
 
-/**
- * Unmounts a tab when another is selected, but not when a screen covers the tabs: a user who signs in during
- * checkout returns to the same cart, tip included.
- */
+/** Unmounts a tab when another is selected, but not when a screen covers the tabs. */
 function UnmountWhenDeselected({children}: {children: ReactElement}) {
   const {key} = useRoute();
   const isSelected = useNavigationState(({routes, index}) => routes[index]?.key === key);

@@ -30,6 +30,8 @@ export type Tab = TabAppearance & {
   showsCartCount?: true;
   /** Routes on which the tab bar is hidden. */
   hidesBarOn?: readonly RouteName[];
+  /** Returns the tab to its first screen when another is selected. That screen keeps its state. */
+  popToTopOnBlur?: true;
   /** Unmounts the tab when another is selected, so that it reopens on its first screen and refetches. */
   resetOnLeave?: true;
   isAvailable?: (state: RootState) => boolean;
@@ -72,7 +74,8 @@ const customerTabs: readonly Tab[] = [
     showsCartCount: true,
     // Leaving the tab would unmount a payment page before it has reported.
     hidesBarOn: ['productList', 'productDetail', ...cartPaymentRoutes.map(({name}) => name)],
-    resetOnLeave: true,
+    // Not `resetOnLeave`: a customer who goes back for one more dish must not lose the note, tip or card.
+    popToTopOnBlur: true,
   },
   {
     route: 'brands',

@@ -70,7 +70,7 @@ test('acts on the first outcome after its delay, and hands a failure’s query t
   await wait(1);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'Cart',
-    params: {data: {queryURL: 'status=0&order=77', tip: 2}},
+    params: {data: {queryURL: 'status=0&order=77', tip: 2, isGift: false}},
   });
 });
 

@@ -53,7 +53,7 @@ function Gateway({params, settings}: {params: GatewayPaymentParams; settings: Se
   function leave(outcome: Outcome) {
     if (!outcome.isPaid) {
       showError(Strings.PAYMENT_FAILED);
-      return openRoute('Cart', {data: {queryURL: outcome.query, tip: params.tip}});
+      return openRoute('Cart', {data: {queryURL: outcome.query, tip: params.tip, isGift: params.isGift}});
     }
     if (navigation.isFocused()) navigation.goBack(); // a paid page must not stay below the next screen
     const {id, order_number} = params.orderDetail;
