@@ -8,6 +8,7 @@ import {getWallet} from '../db/wallet';
 import {nextOpening} from '../db/availability';
 import {dineInTables} from '../db/tables';
 import {productRow} from './product';
+import {requestTimeZone} from './timeZone';
 import {vendorResponse} from './vendor';
 import type {Bill, Cart} from '../db/types';
 
@@ -27,11 +28,15 @@ export function cartSummary(context: RequestContext, cart = findCart(context)) {
 }
 
 export function cartResponse(context: RequestContext, cart: Cart) {
-  const {tenant, user, db, now} = context;
+  const {tenant, user, db, now, headers} = context;
   const bill = billFor(context, cart);
   const vendor = bill.groups[0]?.vendor;
   const closed = bill.groups.filter(group => !group.open);
   const isLaundry = tenant.preferences.business_type === 'laundry';
+  const {scheduled_date_time, schedule_pickup, schedule_dropoff} = cart.schedule;
+  /** As `2026-06-01 18:00:00`, in the request's time zone. */
+  const localTime = (time: number | string | null) =>
+    time && new Date(time).toLocaleString('sv', {timeZone: requestTimeZone(headers)});
   const suggestions = db.catalogue.products.filter(
     product => product.vendorId === vendor?.id && !cart.lines.some(line => line.productId === product.id),
   );
@@ -87,11 +92,14 @@ export function cartResponse(context: RequestContext, cart: Cart) {
         : 0,
     // A closed vendor that takes pre-orders can be scheduled from its next opening time.
     delay_date: closed.length
-      ? toIsoString(Math.max(...closed.map(group => nextOpening(group.vendor, now))))
+      ? localTime(Math.max(...closed.map(group => nextOpening(group.vendor, now))))
       : null,
-    pickup_delay_date: isLaundry ? toIsoString(now + 2 * HOUR_MS) : null,
-    dropoff_delay_date: isLaundry ? toIsoString(now + 26 * HOUR_MS) : null,
+    pickup_delay_date: isLaundry ? localTime(now + 2 * HOUR_MS) : null,
+    dropoff_delay_date: isLaundry ? localTime(now + 26 * HOUR_MS) : null,
     ...cart.schedule,
+    scheduled_date_time: localTime(scheduled_date_time),
+    schedule_pickup: localTime(schedule_pickup),
+    schedule_dropoff: localTime(schedule_dropoff),
     upSell_products: suggestions.slice(0, 6).map(product => productRow(context, product)),
     crossSell_products: suggestions.slice(6, 12).map(product => productRow(context, product)),
   };
@@ -99,5 +107,3 @@ export function cartResponse(context: RequestContext, cart: Cart) {
 
 export const tipOptions = (sum: number, format = amount) =>
   [5, 10, 15].map(percent => ({label: `${percent}%`, value: format((sum * percent) / 100)}));
-
-const toIsoString = (time: number) => new Date(time).toISOString();

@@ -19,6 +19,7 @@ import {tenantCode} from '../db/tenants';
 import {tipOptions} from './cart';
 import {dispatchResponse} from './dispatch';
 import {itemTotal, amountFormatter, orderLine, type OrderContext} from './orderLine';
+import {requestTimeZone} from './timeZone';
 import type {Order, OrderPart} from '../db/types';
 
 /** Status titles in a few languages. The others fall back to English, as real back ends often do. */
@@ -70,7 +71,7 @@ export function statusResponse(context: OrderContext, part: OrderPart) {
 /** Formats a date and time in the request's language and time zone. */
 function formatDateTime({headers}: OrderContext, time: number): string {
   return new Date(time).toLocaleString(requestLanguage(headers), {
-    timeZone: headers.get('timezone') || 'Europe/Zurich',
+    timeZone: requestTimeZone(headers),
     day: 'numeric',
     month: 'short',
     hour: '2-digit',

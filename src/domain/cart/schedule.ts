@@ -8,6 +8,26 @@ export type Schedule = {type: 'now'} | {type: 'schedule'; time: string};
 export const scheduleOf = ({schedule_type, scheduled_date_time}: Partial<CartDetail>): Schedule =>
   schedule_type === 'schedule' ? {type: 'schedule', time: scheduled_date_time ?? ''} : {type: 'now'};
 
+const TIMES = [
+  'scheduled_date_time',
+  'delay_date',
+  'schedule_pickup',
+  'schedule_dropoff',
+  'pickup_delay_date',
+  'dropoff_delay_date',
+] as const;
+
+/**
+ * Keeps the times of the loaded cart when a line has changed. A server writes times in the zone of the request, and
+ * only the load names one.
+ */
+export const withLoadedTimes = (changed: CartDetail, loaded: CartDetail): CartDetail => ({
+  ...changed,
+  ...Object.fromEntries(
+    TIMES.filter(field => changed[field] && loaded[field]).map(field => [field, loaded[field]]),
+  ),
+});
+
 export const scheduledTime = (schedule: Schedule | undefined): string | undefined =>
   schedule?.type === 'schedule' && schedule.time ? schedule.time : undefined;
 

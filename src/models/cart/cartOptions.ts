@@ -30,7 +30,6 @@ export const classicCart: CartOptions = {
 
 export const compactCart: CartOptions = {
   ...classicCart,
-  cartHeaders: {groups: ['device']},
   linesSendMode: false,
   addressChoice: 'local',
   defaultTable: 'none',

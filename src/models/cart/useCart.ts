@@ -5,7 +5,7 @@ import {ApiError} from '@/api/apiError';
 import {isEmptyCart} from '@/domain/cart/order';
 import {nextQuantity} from '@/domain/cart/quantityStep';
 import type {CartDetail, CartLine, CartVendorGroup} from '@/domain/cart/records';
-import {scheduleOf, scheduleRequest, type Schedule} from '@/domain/cart/schedule';
+import {scheduleOf, scheduleRequest, withLoadedTimes, type Schedule} from '@/domain/cart/schedule';
 import type {TableChoice} from '@/domain/cart/tables';
 import {Strings} from '@/languages/strings';
 import {useCheckout} from '@/models/checkout/useCheckout';
@@ -115,7 +115,7 @@ export function useCart(options: CartOptions) {
         if (isRejected) await load().catch(() => undefined); // the cart may have changed on another device
         throw error;
       });
-      applyCart(response.data);
+      applyCart(response.data && cart && withLoadedTimes(response.data, cart));
       if (quantity > 0) return;
       tapGuard.begin(); // a double tap must not hit the line that moves up
       showSuccess(response.message);

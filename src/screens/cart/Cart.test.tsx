@@ -1,5 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import {Actions} from '@/actions/actions';
+import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
 import {goBack, openRoute} from '@/routing/navigate';
 import {attemptSlot, CART_ATTEMPT, getCartAttempt} from '@/store/attempt';
@@ -32,7 +34,7 @@ describe.each([
   {
     design: 'Cart2',
     emptyText: 'NOPRODUCTCART',
-    cartHeaders: ['systemuser'],
+    cartHeaders: ['systemuser', 'timezone'],
     lineFields: {},
     orderHeaders: [],
     orderFields: {},
@@ -212,6 +214,27 @@ describe.each([
     await screen.findByText(Strings.SUCCESSFULLY);
     const minutesAhead = (Date.parse(newOrders()[0]!.schedule.scheduled_date_time!) - Date.now()) / 60_000;
     expect(minutesAhead).toBeGreaterThan(50);
+  });
+
+  test('keeps the scheduled time when the cart is loaded and when a quantity changes', async () => {
+    const {sandbox, sent, newOrders} = await openCart(design);
+    sandbox.clock.now = Math.min(sandbox.clock.now, Date.now());
+    await press(Strings.SCHEDULE_ORDER);
+    await press(Strings.SELECT);
+    const {schedule_dt: time} = sent('/cart/schedule/update').at(-1)!.body as {schedule_dt: string};
+    const shownTime = design === 'Cart3' ? formatDateTime(time) : dayjs(time).format('DD MMM,YYYY HH:mm');
+    await screen.findByText(shownTime);
+
+    await act(async () => openRoute('allPaymentMethod'));
+    await act(async () => goBack());
+    await cartIsReady();
+    screen.getByText(shownTime);
+    await press('+');
+    await screen.findByText('3');
+    screen.getByText(shownTime);
+    await placeOrder();
+    await screen.findByText(Strings.SUCCESSFULLY);
+    expect(newOrders()[0]!.schedule.scheduled_date_time).toBe(time);
   });
 
   if (design !== 'Cart3') {
