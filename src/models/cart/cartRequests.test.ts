@@ -39,6 +39,16 @@ describe.each<{path: string; send: () => Promise<unknown>; count: number}>([
     expect(badge()).toBe(count);
   });
 
+  test('is not undone on the badge by a cart that was requested earlier', async () => {
+    const hold = sandbox.hold('/cart/list', {when: 'after'});
+    const read = fetchCart({type: 'delivery'});
+    await hold.received;
+    await send();
+    hold.release();
+    await read;
+    expect(badge()).toBe(count);
+  });
+
   test('does not change the next user’s badge', async () => {
     const hold = sandbox.hold(path, {when: 'after'});
     const response = send();

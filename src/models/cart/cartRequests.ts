@@ -10,9 +10,19 @@ import {afterPendingUpdates} from './pendingUpdates';
 // All requests that return the cart go through this module, so that the badge always shows the last response and
 // never another user's cart.
 
-async function syncBadge<Result extends CartCountSummary>(request: Promise<Result>): Promise<Result> {
+let changeCount = 0;
+
+async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
   const response = await rejectIfSessionChanged(request);
-  Actions.cartItemQty(response);
+  changeCount++;
+  return response;
+}
+
+/** A cart that was requested before the last change ended may lack that change, so it doesn't set the badge. */
+async function syncBadge<Result extends CartCountSummary>(request: Promise<Result>): Promise<Result> {
+  const countBefore = changeCount;
+  const response = await rejectIfSessionChanged(request);
+  if (changeCount === countBefore) Actions.cartItemQty(response);
   return response;
 }
 
@@ -25,7 +35,7 @@ const readChangedCart = () =>
 
 /** Reads the cart if the response lacks the item count. */
 export async function addCartLine(line: AddToCartRequest) {
-  const response = await rejectIfSessionChanged(Actions.addProductsToCart(line));
+  const response = await changeCart(Actions.addProductsToCart(line));
   if ((response.data?.item_count ?? '') !== '') Actions.cartItemQty(response);
   // The product has been added even if this fails.
   else await rejectIfSessionChanged(readChangedCart().catch(() => undefined));
@@ -34,7 +44,7 @@ export async function addCartLine(line: AddToCartRequest) {
 
 /** A quantity of 0 removes the line. Resolves with the changed cart, which is read if the response lacks it. */
 export async function setCartLineQuantity(line: CartLineRequest, quantity: number) {
-  const response = await rejectIfSessionChanged(
+  const response = await changeCart(
     quantity > 0 ? Actions.increaseDecreaseItemQty({...line, quantity}) : Actions.removeProductFromCart(line),
   );
   if (!response.data) return {...response, data: (await readChangedCart()).data};
@@ -43,7 +53,10 @@ export async function setCartLineQuantity(line: CartLineRequest, quantity: numbe
 }
 
 /** For a cart that the server has emptied: the response need not contain it. */
-export const resetCartBadge = () => Actions.cartItemQty({});
+export function resetCartBadge() {
+  changeCount++;
+  Actions.cartItemQty({});
+}
 
 export async function clearCart() {
   const response = await rejectIfSessionChanged(Actions.clearCart());
