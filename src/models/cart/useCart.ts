@@ -79,8 +79,8 @@ export function useCart(options: CartOptions) {
     if (isEmptyCart(loaded)) return;
     if (options.details === 'all' && isSignedIn && !loaded.schedule_type) {
       // The cart shows "now" either way, so a failure is not worth a message.
-      const note = details.note || (loaded.comment_for_vendor ?? '');
-      await updateSchedule(scheduleRequest({type: 'now'}, note)).catch(() => undefined);
+      const comment = details.vendorComment || (loaded.comment_for_vendor ?? '');
+      await updateSchedule(scheduleRequest({type: 'now'}, comment)).catch(() => undefined);
     }
     await selectDefaultTable(loaded, options.defaultTable);
     setTable(getSelectedTableId());
@@ -178,7 +178,10 @@ export function useCart(options: CartOptions) {
     schedule: cart ? scheduleOf(cart) : undefined,
     setSchedule: (schedule: Schedule) =>
       run(async () => {
-        const request = scheduleRequest(schedule, options.details === 'all' ? details.note : undefined);
+        const request = scheduleRequest(
+          schedule,
+          options.details === 'all' ? details.vendorComment : undefined,
+        );
         await updateSchedule(request);
         tracker.invalidate();
         setCart(

@@ -48,6 +48,8 @@ export function useOrderDetails(loaded: CartDetail | null | undefined, kind: Ord
 
   return {
     note,
+    /** The comment that goes with a schedule update. A laundry's special instruction is sent at checkout only. */
+    vendorComment: isLaundry ? (laundry.comment_for_vendor ?? '') : note,
     setNote: (text: string) => change(() => setNote(text)),
     isGift: hasPaid ? attempt?.request.fields?.is_gift === 1 : isGift,
     toggleGift: () => change(() => setGift(!isGift)),

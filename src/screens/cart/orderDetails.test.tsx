@@ -188,17 +188,33 @@ describe('Cart3', () => {
     expect(JSON.stringify(navigationRef.getCurrentRoute()?.params)).toContain(newOrders()[0]!.number);
   });
 
-  test('requires a time from a closed vendor, and suggests its opening time', async () => {
+  test.each([
+    {tenant: 'any tenant', preferences: {}, otherTimes: []},
+    {
+      tenant: 'a tenant without scheduling',
+      preferences: {off_scheduling_at_cart: 1 as const},
+      otherTimes: [],
+    },
+    {
+      tenant: 'a laundry',
+      preferences: {business_type: 'laundry'},
+      otherTimes: [Strings.SCEDULEPICKUP, Strings.SCEDULEDROP],
+    },
+  ])('$tenant: requires a time from a closed vendor, and suggests its opening time', async setup => {
     const closeVendor = ({db, clock}: TestSandbox) => {
       clock.now = new Date().setUTCHours(36, 0, 0, 0); // noon tomorrow
       Object.assign(db.catalogue.vendors[0]!, {hours: [20, 23], takesPreorders: true});
     };
-    const {sandbox, newOrders} = await openCart('Cart3', {prepare: closeVendor});
+    const {preferences, otherTimes} = setup;
+    const {sandbox, newOrders} = await openCart('Cart3', {preferences, prepare: closeVendor});
     screen.getByText(`${Strings.PREPARATION_TIME_IS} 1 hrs 30 mins`);
     await placeOrder();
     screen.getByText(Strings.SCHEDULE_DATE_REQUIRED);
-    await press(Strings.SCHEDULE_ORDER);
-    await press(Strings.SELECT);
+    for (const button of [...otherTimes, Strings.SCHEDULE_ORDER]) {
+      await press(button);
+      await press(Strings.SELECT);
+      await waitFor(() => expect(screen.queryByText(Strings.SELECTDATEANDTIME)).toBeNull());
+    }
     await screen.findByText(Strings.CLEAR_SCHEDULE_DATE);
     await placeOrder();
     await orderIsPlaced();

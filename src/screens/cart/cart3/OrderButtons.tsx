@@ -21,11 +21,12 @@ const MAX_HALF_ROW_LABEL = 12;
 /** The order's time and PLACE ORDER. Both wait for pending changes, so that the order is the one on screen. */
 export function OrderButtons({cart, model}: CartContentProps) {
   const styles = useStyles();
-  const isSchedulingOn = useAppSelector(
-    state => selectSignedIn(state) && !isSet(selectPreferences(state).off_scheduling_at_cart),
-  );
-  const canSchedule = isSchedulingOn && !model.details.isLaundry;
+  const isSignedIn = useAppSelector(selectSignedIn);
+  const isSchedulingOff = useAppSelector(state => isSet(selectPreferences(state).off_scheduling_at_cart));
   const time = scheduledTime(model.schedule);
+  // A cart that needs a time, or has one, shows it whatever the tenant's settings.
+  const canSchedule =
+    isSignedIn && Boolean(cart.delay_date || time || !(isSchedulingOff || model.details.isLaundry));
   const isStacked = Strings.PLACE_ORDER.length > MAX_HALF_ROW_LABEL;
   const buttonStyle = isStacked ? undefined : styles.button;
   const sheet = useTimeSheet({
