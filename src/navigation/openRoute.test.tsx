@@ -153,14 +153,15 @@ test('drops a user’s card from the cart tab when they sign out in another', ()
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Cart', params: undefined});
 });
 
-test('XXX', () => {
-  navigate('Cart', 'accounts');
-  act(() => openRoute('Cart', {tokenInfo: 'tok_visa'}));
-  console.log(JSON.stringify(navigationRef.getRootState()));
-  navigate('accounts', 'brands');
-  act(() => openRoute('Cart', {tokenInfo: 'tok_visa2'}));
-  console.log(JSON.stringify(navigationRef.getCurrentRoute()));
-});
+test.each<{steps: Step[]}>([{steps: []}, {steps: ['Cart', 'accounts']}, {steps: ['Cart', 'offers']}])(
+  'returns a result to the first screen of a tab after $steps',
+  ({steps}) => {
+    navigate(...steps);
+    act(() => openRoute('Cart', {data: {queryURL: 'status=0'}}));
+    expect(describeState()).toBe('tabRoutes/Cart/Cart');
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({data: {queryURL: 'status=0'}});
+  },
+);
 
 test('pushRoute opens a second copy of a screen, and goBack pops each one and ends on the first tab', () => {
   navigate('accounts');

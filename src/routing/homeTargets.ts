@@ -33,11 +33,8 @@ const productList = ({id, name}: HomeCategory) => createTarget('productList', {i
 const pushProductList: Rule = category => ({...productList(category), push: true});
 const vehicleList: Rule = category => createTarget('addVehicleDetails', category);
 const noTarget: Rule = () => undefined;
-/** Opens the tab's first screen, which has the tab's name. The name alone would show what was last open in the tab. */
-const firstScreenOf = (tab: 'brands' | 'celebrity') => (): Target => ({
-  route: tab,
-  params: {screen: tab, pop: true},
-});
+/** Opens the tab's first screen, which has the tab's name. Without params, the tab would show what was last open. */
+const firstScreenOf = (tab: 'brands' | 'celebrity') => (): Target => ({route: tab, params: {}});
 
 const commonRules: Record<string, Rule> = {
   [D.VENDOR]: category => createTarget('vendor', category),

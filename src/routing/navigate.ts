@@ -23,7 +23,14 @@ type RouteArguments<Name extends RouteName> = undefined extends RouteParams[Name
  * new params into its current ones.
  */
 export function openRoute<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
-  const run = () => (navigationRef.navigate as Navigate)(name, params, {pop: true, merge: true});
+  const options = {pop: true, merge: true};
+  const run = () =>
+    (navigationRef.navigate as Navigate)(
+      name,
+      // A tab has the name of its first screen. From another tab, the tab would get the params.
+      params && isOtherTab(name) ? {screen: name, params, ...options} : params,
+      options,
+    );
   if (navigationRef.isReady()) run();
   else pendingNavigation = run; // a session can expire during launch; the last call wins
 }
@@ -56,9 +63,16 @@ export function resetRoutes(routes: readonly RootRoute[]) {
 /** Keeps a single tab navigator mounted, and prevents going back to the launch screens. */
 export const resetTo = (name: RouteName, params?: object) => resetRoutes([{name, params}]);
 
+const getTabs = () =>
+  navigationRef.isReady()
+    ? navigationRef.getRootState()?.routes.findLast(({name}) => name === 'tabRoutes')?.state
+    : undefined;
+
 /** Returns the selected customer tab, even while another screen covers the tabs. */
 export function getActiveTab(): string | undefined {
-  if (!navigationRef.isReady()) return undefined;
-  const tabs = navigationRef.getRootState()?.routes.findLast(({name}) => name === 'tabRoutes')?.state;
+  const tabs = getTabs();
   return tabs?.routes[tabs.index ?? 0]?.name;
 }
+
+const isOtherTab = (route: string) =>
+  getActiveTab() !== route && getTabs()?.routes.some(({name}) => name === route);
