@@ -15,8 +15,8 @@ import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {selectCurrency, selectServiceMode, selectSignedIn} from '@/store/selectors';
-import {useAppSelector} from '@/store/store';
+import {selectCartCount, selectCurrency, selectServiceMode, selectSignedIn} from '@/store/selectors';
+import {AppStore, useAppSelector} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {showSuccess} from '@/utils/feedback/messages';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
@@ -97,10 +97,12 @@ export function useCart(options: CartOptions) {
   // A gateway reports a failure after a delay, so the user may be back here before its query arrives.
   const [lastQuery, setLastQuery] = useState(queryURL);
   if (queryURL && queryURL !== lastQuery) setLastQuery(queryURL);
-  useOnFocus(
-    () => void (checkout.hasReturnedFromPayment ? checkout.completePayment() : reload()),
-    [lastQuery, type, currency].join(),
-  );
+  useOnFocus(() => {
+    if (checkout.hasReturnedFromPayment) return void checkout.completePayment();
+    // Changed in another tab: if the load fails, the old lines must not look like the cart.
+    if (cart && Number(cart.item_count) !== selectCartCount(AppStore.getState())) setCart(undefined);
+    void reload();
+  }, [lastQuery, type, currency].join());
 
   async function setQuantity(line: CartLine, quantity: number) {
     setChangingLineId(line.id);

@@ -108,6 +108,18 @@ describe.each([
     expect(screen.queryAllByText(new RegExp(`^\\${dollar!.symbol}`)).length).toBeGreaterThan(0);
   });
 
+  test('asks to load the cart again rather than show it without a product added elsewhere', async () => {
+    const {sandbox, addProduct} = await openCart(design);
+    await act(async () => openRoute('allPaymentMethod'));
+    await act(addProduct);
+    act(() => Actions.cartItemQty({data: {item_count: 4}}));
+    sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
+    await act(async () => goBack());
+    await press(Strings.TRY_AGAIN);
+    await cartIsReady();
+    screen.getByText('4');
+  });
+
   test('shows the tip that is charged when the wallet covers all the rest', async () => {
     const {sandbox} = await openCart(design);
     fireEvent.press(screen.getByText(Strings.CUSTOM));

@@ -144,14 +144,18 @@ describe('Cart3', () => {
   test('opens a gateway after the order, and sends the query of an unpaid page with one cart load', async () => {
     const {sent, newOrders} = await openCart('Cart3', {params: {selectedMethod: PAYFAST}});
     fireEvent.press(screen.getByText('10%'));
+    fireEvent.press(screen.getByRole('checkbox'));
+    type(Strings.SPECIAL_INSTRUCTION, 'No onions');
     await placeOrder();
     await waitFor(() => expect(currentRouteName()).toBe('payfast'));
     const {number, bill, tip} = newOrders()[0]!;
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       total_payable_amount: ((bill.payable + tip) / 100).toFixed(2),
+      isGift: true,
     });
 
-    await act(async () => openRoute('Cart', {data: {queryURL: `status=0&order=${number}`, tip: tip / 100}}));
+    const queryURL = `status=0&order=${number}`;
+    await act(async () => openRoute('Cart', {data: {queryURL, tip: tip / 100, isGift: true}}));
     await cartIsReady();
     await reloadCart();
     expect(
@@ -162,7 +166,9 @@ describe('Cart3', () => {
 
     expect(newOrders()).toEqual([]);
     await placeOrder();
-    await waitFor(() => expect(newOrders()).toMatchObject([{tip}]));
+    await waitFor(() =>
+      expect(newOrders()).toMatchObject([{tip, isGift: true, schedule: {comment_for_vendor: 'No onions'}}]),
+    );
   });
 
   test('gets an unpaid order back although the user has left the gateway before it reported that', async () => {
