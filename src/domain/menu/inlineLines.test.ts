@@ -36,6 +36,10 @@ test.each<[string, LineEvent[], soap: number, pizza: number, pendingLines: numbe
   ],
   ['a tap during a request is still to be sent', [want(3), sent(), want(4), confirmed()], 4, 4, [1]],
   ['so is a tap back to the old quantity', [want(3), sent(), want(2), confirmed()], 2, 4, [1]],
+  ['a tap during a request that fails is still to be sent', [want(3), sent(), want(7), failed()], 7, 4, [1]],
+  // The server may have the quantity of the failed request.
+  ['so is a tap back to the confirmed quantity', [want(3), sent(), want(2), failed()], 2, 4, [1]],
+  ['and if it fails too, the row returns', [want(3), sent(), want(7), failed(), sent(), failed()], 2, 4, []],
   ['a removal shows at once', [want(0)], 0, 4, [1]],
   ['an unsent removal can become an update', [want(0), want(1), sent(), confirmed()], 1, 4, []],
   ['a sent removal cannot', [want(0), sent(), want(1), confirmed()], 0, 4, []],

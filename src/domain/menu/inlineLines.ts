@@ -10,7 +10,7 @@ export type InlineLine = {
   confirmed: number;
   /** The quantity that the row shows. 0 while a removal is pending. */
   wanted: number;
-  /** The quantity in the request in flight, if there is one. */
+  /** The quantity in the request in flight, or in one that failed and has a newer quantity to follow it. */
   sending?: number;
 };
 
@@ -44,7 +44,8 @@ export function reduceLines(lines: InlineLines, event: LineEvent): InlineLines {
       case 'confirmed':
         return sending === 0 ? [] : [{...idle, confirmed: sending ?? line.confirmed}];
       case 'failed':
-        return [{...idle, wanted: line.confirmed}];
+        // `sending` stays if the user has tapped since: the server may have it, so even the old quantity is sent.
+        return [line.wanted === sending ? {...idle, wanted: line.confirmed} : line];
     }
   });
 }

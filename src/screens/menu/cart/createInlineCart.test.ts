@@ -98,6 +98,22 @@ test.each([
   expect([shown(bucket), stored(bucket), errors.length]).toEqual([expected, [expected], 1]);
 });
 
+test.each(['serverError', 'dropResponse'] as const)(
+  'taps during an update that fails (%s) are sent after it',
+  async kind => {
+    const cloth = await added('Dishcloth');
+    const tap = (times: number) => Array.from({length: times}, () => void cart.step(cloth, 1));
+    const hold = sandbox.hold(UPDATE);
+    failOnce(UPDATE, kind);
+    tap(5);
+    await elapse(800);
+    tap(5);
+    hold.release();
+    await elapse(1000);
+    expect([shown(cloth), stored(cloth), errors]).toEqual([13, [13], []]);
+  },
+);
+
 test('ADD turns a pending removal into an update', async () => {
   const cloth = await added('Dishcloth');
   void cart.step(cloth, 1);

@@ -96,7 +96,8 @@ export function createLineSync() {
       );
       dispatch({type: 'confirmed', id});
     } catch (error) {
-      if (find(id)) showApiError(error); // otherwise the cart was emptied in the meantime
+      const line = find(id); // missing if the cart was emptied in the meantime
+      if (line && line.wanted === line.sending) showApiError(error); // otherwise a newer quantity follows
       dispatch({type: 'failed', id});
       needsReload = true; // only the response may have been lost
     }
