@@ -29,8 +29,8 @@ async function syncBadge<Result extends CartCountSummary>(request: Promise<Resul
 export const fetchCart = (query?: {type: ServiceMode}, headers?: HeaderOptions) =>
   afterPendingUpdates(() => syncBadge(Actions.getCartDetail(query, headers)));
 
-/** Reads the cart after a change whose response lacks it. `fetchCart` would wait for that change to finish. */
-const readChangedCart = () =>
+/** Reads the cart as a part of a change. `fetchCart` would wait for that change to finish. */
+export const readChangedCart = () =>
   syncBadge(Actions.getCartDetail({type: selectServiceMode(AppStore.getState())}));
 
 /** Reads the cart if the response lacks the item count. */

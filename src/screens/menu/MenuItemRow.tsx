@@ -125,6 +125,8 @@ function Action({cart, soldOut}: {cart: InlineCartController; soldOut: boolean})
         quantity={quantity}
         onDecrement={() => void cart.step(product, -1)}
         onIncrement={soldOut ? undefined : () => void cart.step(product, 1)}
+        disabled={isAdding}
+        isBusy={isAdding}
         style={styles.control}
       />
     );

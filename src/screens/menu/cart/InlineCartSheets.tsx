@@ -20,6 +20,7 @@ export function InlineCartSheets({cart}: {cart: InlineCartController}) {
   const isClearing = useObservable(cart.isClearing, current => current);
   const {dismiss} = cart;
   const label = prompt ? productTitle(prompt.product) : '';
+  const sheet = prompt && {cart, product: prompt.product, sheetId: prompt.id};
   return (
     <>
       <Overlay
@@ -29,12 +30,10 @@ export function InlineCartSheets({cart}: {cart: InlineCartController}) {
         onBack={dismiss}
         onBackdropPress={dismiss}
       >
-        {prompt ? <CustomisationSheet key={prompt.product.id} cart={cart} product={prompt.product} /> : null}
+        {sheet ? <CustomisationSheet key={sheet.sheetId} {...sheet} /> : null}
       </Overlay>
       <Overlay label={label} visible={prompt?.type === 'service'} position="bottom" onBack={dismiss}>
-        {prompt ? (
-          <ServiceCustomisationModal key={prompt.product.id} cart={cart} product={prompt.product} />
-        ) : null}
+        {sheet ? <ServiceCustomisationModal key={sheet.sheetId} {...sheet} /> : null}
       </Overlay>
       <BottomSheetModal
         label={label}

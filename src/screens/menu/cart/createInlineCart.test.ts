@@ -133,6 +133,19 @@ test('ADD on a customisable product sends its pending removal first', async () =
   expect([stored(brush), cart.prompt.get()?.type]).toEqual([[], 'customise']);
 });
 
+test.each([
+  ['a row', () => added('Dishcloth'), 3],
+  ['a sheet', () => addBrush(0, 1), 1],
+])('an add from %s whose response is lost is not repeated', async (_, add, quantity) => {
+  failOnce('/cart/add', 'dropResponse');
+  failOnce('/cart/list');
+  failOnce('/cart/list');
+  const product = await add();
+  expect(shown(product)).toBe(0); // the user has seen an error, and tries again
+  await add();
+  expect([shown(product), stored(product), countOf('/cart/add')]).toEqual([quantity, [quantity], 1]);
+});
+
 test('a removal keeps the table until the cart is empty', async () => {
   const products = [await added('Dustpan'), await added('Dishcloth')];
   setItem('selectedTable', 4);
@@ -169,7 +182,7 @@ test('of two taps that wait for the server, only the last opens its sheet', asyn
   await cart.add(apron);
   hold.release();
   await step;
-  expect(cart.prompt.get()).toEqual({type: 'customise', product: apron});
+  expect(cart.prompt.get()).toMatchObject({type: 'customise', product: apron});
 });
 
 test('a page requested before a change does not undo it', async () => {

@@ -22,12 +22,15 @@ export type InlineCartOptions = {
   checksVendor: boolean;
 };
 
-/** The sheet that is open over the list. */
-type Prompt = {product: Product} & (
+type AddRequest = Omit<AddToCartRequest, 'type'>;
+
+type Sheet =
   | {type: 'customise' | 'service'}
   | {type: 'repeat'; lineId: number}
-  | {type: 'lines'; lines: readonly CustomisedCartLine[]}
-);
+  | {type: 'lines'; lines: readonly CustomisedCartLine[]};
+
+/** The sheet that is open over the list. Each opening has its own id, so that a late response can't close the next. */
+type Prompt = Sheet & {product: Product; id: number};
 
 export type InlineCartController = ReturnType<typeof createInlineCart>;
 
@@ -35,17 +38,21 @@ export type InlineCartController = ReturnType<typeof createInlineCart>;
 export function createInlineCart({checksVendor}: InlineCartOptions) {
   const sync = createLineSync();
   const prompt = createObservable<Prompt | undefined>(undefined);
-  /** The products whose ADD is in progress. */
+  /** The products that are being added, from a row or from a sheet. */
   const adding = createObservable<readonly Product[]>([]);
   const isClearing = createObservable(false);
   /** Adds run one after another: each must pass the single-vendor check with the previous one in the cart. */
   let lastAdd = Promise.resolve();
   /** Of several taps that wait for the server, only the last opens its sheet: it would replace the others. */
   const sheetRequests = createRequestTracker();
+  let lastSheetId = 0;
+  /** The last add of each product, if it failed. It may be in the cart: only its response may have been lost. */
+  const failedAdds = new Map<number, AddRequest>();
 
+  const isAdding = (product: Product) => adding.get().some(({id}) => id === product.id);
+  const open = (product: Product, sheet: Sheet) => prompt.set({...sheet, product, id: ++lastSheetId});
   const dismiss = () => prompt.set(undefined);
-  const customise = (product: Product) =>
-    prompt.set({type: isService(product) ? 'service' : 'customise', product});
+  const customise = (product: Product) => open(product, {type: isService(product) ? 'service' : 'customise'});
 
   function acceptsOrders({vendor}: Product): boolean {
     if (!checksVendor || isVendorOpen(vendor ?? {})) return true;
@@ -66,32 +73,55 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     return ensureSingleVendor(product);
   }
 
+  /** Marks the product as being added until `update` has settled. */
+  async function trackAdd<Result>(product: Product, update: Promise<Result>): Promise<Result | undefined> {
+    adding.set([...adding.get(), product]);
+    try {
+      return await trackUpdate(update);
+    } catch (error) {
+      showApiError(error);
+      return undefined;
+    } finally {
+      adding.set(adding.get().filter(other => other !== product));
+    }
+  }
+
+  /** Resolves with the add that seemed to fail, if the cart has more of the product than its row shows. */
+  async function findFailedAdd({id}: Product): Promise<AddRequest | undefined> {
+    const request = failedAdds.get(id);
+    if (!request) return undefined;
+    const quantity = rowQuantity(sync.lines.get(), id);
+    await sync.reload();
+    failedAdds.delete(id);
+    return rowQuantity(sync.lines.get(), id) > quantity ? request : undefined;
+  }
+
   /** Like `addToCart`, and updates the product's row. */
-  async function addLine(
-    product: Product,
-    request: Omit<AddToCartRequest, 'type'>,
-    setBusy: (isBusy: boolean) => void,
-  ) {
+  async function addLine(product: Product, request: AddRequest): Promise<AddResponse | undefined> {
+    const isAdded = async () => JSON.stringify(await findFailedAdd(product)) === JSON.stringify(request);
+    if (await isAdded()) return {}; // by the previous try
     let response: AddResponse | undefined;
-    const update = sync.add(product.id, async () => {
-      response = await addToCart(request, setBusy, sync.onCartCleared);
+    await sync.add(product.id, async () => {
+      response = await addToCart(request, () => undefined, sync.onCartCleared);
       const {id, cart_product_id, product_total_qty_in_cart} = response?.data ?? {};
       if (!id || !cart_product_id) return undefined;
       const total = product_total_qty_in_cart ?? rowQuantity(sync.lines.get(), product.id) + request.quantity;
       return {id: Number(cart_product_id), cartId: id, total: Number(total)};
     });
-    await trackUpdate(update);
-    return response;
+    if (response) return response;
+    failedAdds.set(product.id, request);
+    return (await isAdded().catch(() => false)) ? {} : undefined;
   }
 
   async function runAdd(product: Product, isLatest: () => boolean) {
     // A line that is about to be removed must neither absorb the new one nor count as another vendor's.
     await sync.flush(line => line.wanted === 0);
+    if (await findFailedAdd(product)) return; // its row now shows it
     if (!(await ensureSingleVendor(product))) return;
     const variant = product.variant?.[0];
     if (needsChoices(product) || !variant) return isLatest() ? customise(product) : undefined;
     const request = {sku: product.sku, quantity: minQuantity(product), product_variant_id: variant.id};
-    await addLine(product, request, () => undefined);
+    await addLine(product, request);
   }
 
   function stepLine(product: Product, lineId: number | undefined, direction: Direction) {
@@ -108,14 +138,14 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     if (direction < 0 || hasVariants(product)) {
       const request = async () => (await Actions.differentAddOns(body)).data ?? [];
       const lines = await sync.lookUp(product.id, request, true);
-      if (lines.length > 1) return isLatest() ? prompt.set({type: 'lines', product, lines}) : undefined;
+      if (lines.length > 1) return isLatest() ? open(product, {type: 'lines', lines}) : undefined;
     }
     if (direction < 0) return stepLine(product, shownLines(product).at(-1)?.id, direction);
     const [last] = await sync.lookUp(product.id, async () => {
       const {data} = await Actions.checkLastAdded(body);
       return data?.id ? [data] : [];
     });
-    if (last && isLatest()) prompt.set({type: 'repeat', product, lineId: last.id});
+    if (last && isLatest()) open(product, {type: 'repeat', lineId: last.id});
   }
 
   const shownLines = ({id}: Product) => linesOf(sync.lines.get(), id).filter(line => line.wanted > 0);
@@ -129,26 +159,31 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     flush: sync.flushAll,
     dismiss,
     customise,
-    addLine,
+
+    /** Adds a product from its sheet. The user can close the sheet in the meantime, so the row shows progress too. */
+    async addLine(product: Product, request: AddRequest, setBusy: (isBusy: boolean) => void) {
+      setBusy(true);
+      const response = await trackAdd(product, addLine(product, request));
+      setBusy(false);
+      return response;
+    },
 
     async add(product: Product) {
-      if (adding.get().some(({id}) => id === product.id) || !acceptsOrders(product)) return;
+      if (isAdding(product) || !acceptsOrders(product)) return;
       playHapticEffect('impactLight');
       const unsentRemoval = linesOf(sync.lines.get(), product.id).find(
         line => !line.wanted && line.sending !== 0,
       );
       if (unsentRemoval && !needsChoices(product))
         return sync.setQuantity(unsentRemoval, minQuantity(product));
-      adding.set([...adding.get(), product]);
       const isLatest = needsChoices(product) ? sheetRequests.start() : () => true;
       lastAdd = lastAdd.then(() => runAdd(product, isLatest)).catch(showApiError);
-      await trackUpdate(lastAdd);
-      adding.set(adding.get().filter(other => other !== product));
+      await trackAdd(product, lastAdd);
     },
 
     async step(product: Product, direction: Direction) {
       const line = shownLines(product).at(-1);
-      if (!line || !acceptsOrders(product)) return;
+      if (!line || isAdding(product) || !acceptsOrders(product)) return;
       if (!isCustomisable(product)) return stepLine(product, line.id, direction);
       await trackUpdate(stepCustomised(product, line.cartId, direction), sync.flushAll).catch(showApiError);
     },

@@ -8,7 +8,7 @@ import {
   type InlineLines,
   type LineEvent,
 } from '@/domain/menu/inlineLines';
-import {fetchCart, setCartLineQuantity} from '@/models/cart/cartRequests';
+import {readChangedCart, setCartLineQuantity} from '@/models/cart/cartRequests';
 import {afterPendingUpdates, pendingUpdates} from '@/models/cart/pendingUpdates';
 import {showApiError} from '@/models/requests/showApiError';
 import {selectServiceMode} from '@/store/selectors';
@@ -33,7 +33,7 @@ export function createLineSync() {
   let writesInFlight = 0;
   /** True if the lines or the badge may differ from the server's cart. */
   let needsReload = false;
-  let isReloading = false;
+  let reloading: Promise<void> | undefined;
 
   const find = (id: number) => lines.get().find(line => line.id === id);
   const dispatch = (event: LineEvent) => lines.set(reduceLines(lines.get(), event));
@@ -67,25 +67,28 @@ export function createLineSync() {
   function onSettled() {
     if (lines.get().some(isPending)) return;
     pendingUpdates.delete(flushAll);
-    if (needsReload && !writesInFlight) void reloadCart();
+    if (needsReload && !writesInFlight) reload().then(onSettled, () => undefined);
   }
 
-  async function reloadCart() {
+  /** Replaces all lines with those of the server's cart, apart from the ones that are changing. */
+  function reload(): Promise<void> {
+    reloading ??= loadCart().finally(() => (reloading = undefined));
+    return reloading;
+  }
+
+  async function loadCart() {
     needsReload = false;
-    isReloading = true;
-    const request = () => write(() => fetchCart({type: serviceMode()}));
-    const hasLoaded = await read(request, ({data}) => ({
+    const request = () => write(readChangedCart);
+    const result = read(request, ({data}) => ({
       lines: (data?.products ?? [])
         .flatMap(group => group.vendor_products ?? [])
         .flatMap(line => (line.product ? inlineLine(line.product.id, line) : [])),
       replaces: lines.get().map(line => line.productId),
-    })).then(
-      () => true,
-      () => false,
-    );
-    isReloading = false;
-    if (hasLoaded) onSettled();
-    else needsReload = true; // tried again after the next change
+    }));
+    await result.catch((error: unknown) => {
+      needsReload = true; // tried again after the next change
+      throw error;
+    });
   }
 
   async function sendUpdate({id, cartId, productId, wanted}: InlineLine) {
@@ -128,11 +131,12 @@ export function createLineSync() {
     find,
     flush,
     flushAll,
+    reload,
 
     setQuantity({id, productId}: InlineLine, wanted: number) {
       dispatch({type: 'changed', id, wanted});
       markChanged(productId);
-      if (isReloading) needsReload = true; // that response is now stale for this product
+      if (reloading) needsReload = true; // that response is now stale for this product
       pendingUpdates.add(flushAll);
       clearTimeout(timers.get(id));
       timers.set(

@@ -4,10 +4,11 @@ import type {Product} from '@/domain/catalogue/product';
 import {useProductChoice} from '@/models/catalogue/useProductChoice';
 import type {InlineCartController} from '../cart/createInlineCart';
 
-export type CustomisationProps = {cart: InlineCartController; product: Product};
+/** `sheetId` identifies this opening of the sheet. */
+export type CustomisationProps = {cart: InlineCartController; product: Product; sheetId: number};
 
 /** `useProductChoice` for a sheet over a list: it loads on opening, and closes the sheet if that fails. */
-export function useCustomisation({cart, product}: CustomisationProps, quantityStep: QuantityStep) {
+export function useCustomisation({cart, product, sheetId}: CustomisationProps, quantityStep: QuantityStep) {
   const choice = useProductChoice(product.id, {
     quantityStep,
     resetsAddons: true,
@@ -15,9 +16,9 @@ export function useCustomisation({cart, product}: CustomisationProps, quantitySt
   });
 
   /** False once the sheet is dismissed: it stays mounted while it slides out. */
-  const isOpen = () => cart.prompt.get()?.product === product;
+  const isOpen = () => cart.prompt.get()?.id === sheetId;
 
-  /** A late response must not close the sheet of another product. */
+  /** A late response must not close the sheet that was opened next. */
   function close() {
     if (isOpen()) cart.dismiss();
   }

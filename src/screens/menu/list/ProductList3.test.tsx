@@ -151,6 +151,19 @@ test('a service without options is added once; a changed day is sent, and a fail
   expect(line).toMatchObject({quantity: 1, scheduledAt: expect.stringMatching(/ 09:30$/)});
 });
 
+test('a service whose modal is closed while it is being added is added once', async () => {
+  const hold = sandbox.hold('/cart/add');
+  await pressAdd('Glanzwerk', 'Lawn mowing');
+  await hold.received;
+  await press(Strings.BACK);
+  const row = within(screen.getAllByLabelText('Lawn mowing')[0]!);
+  fireEvent.press(row.getByRole('button', {name: Strings.ADD}));
+  hold.release();
+  await row.findByText('1');
+  expect(screen.queryByRole('heading', {name: 'Lawn mowing'})).toBeNull();
+  expect(sandbox.calls.filter(call => call === 'POST /cart/add')).toHaveLength(1);
+});
+
 test('the service just added is offered a time above those already booked', async () => {
   await pressAdd('Glanzwerk', 'Lawn mowing');
   fireEvent.press((await screen.findAllByRole('radio', {name: /\d$/}))[1]!);
