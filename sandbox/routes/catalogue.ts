@@ -232,12 +232,13 @@ function listVendors(
   );
 }
 
-/** Returns the products of a list. A section of a vendor's menu is also a category. */
+/** Returns the products of a list. A section of a vendor's menu is also a category, and vendor lists accept its id. */
 function listProducts(
   {db}: Pick<RequestContext, 'db'>,
   type: 'category' | 'vendor' | 'brand' | 'celebrity',
   id: number,
 ): Product[] {
+  if (type === 'vendor' && !findVendor(db, id)) return listProducts({db}, 'category', id);
   const {products, vendors, brands, chefs} = db.catalogue;
   const category = type === 'category' && findCategory(db, id);
   if (category) return categoryProducts(category, vendors, products);

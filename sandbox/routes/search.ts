@@ -45,7 +45,10 @@ export const searchRoutes = (
 
 function search({db, tenant, params}: RequestContext, matches: (...texts: string[]) => boolean) {
   const {vendors, products, brands} = db.catalogue;
-  if (params.vendor && !findVendor(db, params.vendor))
+  // A vendor's search can be limited to a section of its menu, by that section's id.
+  const isInVendor = ({vendorId, menuCategoryId}: Product) =>
+    [vendorId, menuCategoryId].includes(Number(params.vendor));
+  if (params.vendor && !findVendor(db, params.vendor) && !products.some(isInVendor))
     throw new InvalidRequestError(`there is no vendor ${params.vendor}`);
   const category = params.category ? findCategory(db, params.category) : undefined;
   const isInCategory = (product: Product) =>
@@ -53,7 +56,7 @@ function search({db, tenant, params}: RequestContext, matches: (...texts: string
       ? vendors.some(vendor => vendor.id === product.vendorId && includesVendor(category, vendor))
       : product.menuCategoryId === Number(params.category);
   const inScope = (product: Product) =>
-    (!params.vendor || product.vendorId === Number(params.vendor)) &&
+    (!params.vendor || isInVendor(product)) &&
     (!params.brand || product.brandId === Number(params.brand)) &&
     (!params.category || isInCategory(product));
   const isGlobal = !params.category && !params.vendor && !params.brand;

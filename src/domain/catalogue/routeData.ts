@@ -61,9 +61,8 @@ export type FilterParams = {
 /** Limits the search to one category, vendor or brand. Without it the search is global. */
 export type SearchParams = {type: 'Category' | 'Vendor' | 'Brand'; id: number};
 
-/**
- * Returns what the search and the filter of a product list cover. Neither can be limited to one category of a vendor,
- * so there they cover the whole vendor.
- */
-export const searchScopeOf = ({vendor, vendorData, id}: ProductListParams): SearchParams =>
-  vendor ? {type: 'Vendor', id: vendorData?.id ?? id} : {type: 'Category', id};
+/** Returns what the search of a product list covers. For one category of a vendor, `id` is that category's. */
+export const searchScopeOf = ({vendor, id}: ProductListParams): SearchParams => ({
+  type: vendor ? 'Vendor' : 'Category',
+  id,
+});

@@ -2,7 +2,7 @@ import {Actions, type HeaderOptions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
 import type {FilterBody} from '@/domain/catalogue/filter';
 import type {MenuCategory, Product, VariantSet} from '@/domain/catalogue/product';
-import {searchScopeOf, type ProductListParams} from '@/domain/catalogue/routeData';
+import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {rowsOf} from '@/domain/catalogue/rows';
 import type {ListedCategory, Vendor} from '@/domain/catalogue/vendor';
 
@@ -40,7 +40,7 @@ export async function loadProducts(
   const query = {limit: PAGE_SIZE, page};
   if (filter) {
     const request = list.vendor ? Actions.getProductByVendorFilters : Actions.getProductByCategoryFilters;
-    return {rows: rowsOf(requireData((await request([searchScopeOf(list).id], filter, query)).data))};
+    return {rows: rowsOf(requireData((await request([list.id], filter, query)).data))};
   }
   if (!list.vendor) {
     const {data} = await Actions.getProductByCategoryId(

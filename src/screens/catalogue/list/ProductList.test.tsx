@@ -61,20 +61,21 @@ describe.each(Object.entries({ProductList, ProductList2}))('%s', (_, Screen) => 
     expect(sandbox.invalidRequests).toEqual([]);
   });
 
-  test('in one category of a vendor, the filter and the search cover that vendor', async () => {
+  test('in one category of a vendor, the filter and the search cover that category', async () => {
     const {id, slug, menu} = sandbox.db.catalogue.vendors.find(vendor => vendor.id === 25)!;
-    const categoryInfo = menu[0]!;
+    const categoryInfo = menu[1]!;
     await open({id: categoryInfo.id, name: 'Here', vendorData: {id, slug}, categoryInfo});
     await waitFor(() => expect(sandbox.calls).toEqual([`GET /vendor/${slug}/${categoryInfo.slug}`]));
     fireEvent.press((await screen.findAllByRole('button', {name: /Search/})).at(-1)!);
-    expect(navigationRef.getCurrentRoute()?.params).toEqual({data: {type: 'Vendor', id}});
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({data: {type: 'Vendor', id: categoryInfo.id}});
     act(() => goBack());
     press(Strings.FILTER);
-    fireEvent.press(screen.getByText('Size'));
-    fireEvent.press(screen.getByText('M'));
+    fireEvent.press(screen.getByText(Strings.SORT_BY));
+    fireEvent.press(screen.getByText(Strings.LOW_TO_HIGH));
     press(Strings.APPLY);
-    await waitFor(() => expect(sandbox.calls.at(-1)).toBe(FILTER_REQUEST));
-    await screen.findByText('Linen shirt');
+    await screen.findByText('Beeswax candles');
+    expect(sandbox.calls.at(-1)).toBe(`POST /vendor/filters/${categoryInfo.id}`);
+    expect(screen.queryByText('Linen shirt')).toBeNull();
     expect(sandbox.invalidRequests).toEqual([]);
   });
 
