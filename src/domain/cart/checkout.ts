@@ -12,9 +12,12 @@ export type CheckoutDraft = {
   schedule: Schedule | undefined;
   /** True if the cart requires an order, pick-up or drop-off time that the user has not selected. */
   isTimeMissing?: boolean;
+  /** True if the cart has a scheduled service without a day and time. */
+  isServiceTimeMissing?: boolean;
 };
 
-export type CheckoutCheck = 'signIn' | 'address' | 'method' | 'orderType' | 'times' | 'date' | 'verification';
+export type CheckoutCheck =
+  'signIn' | 'address' | 'method' | 'orderType' | 'times' | 'serviceTimes' | 'date' | 'verification';
 
 const passes: Record<CheckoutCheck, (draft: CheckoutDraft, now: number) => boolean> = {
   signIn: ({user}) => Boolean(user?.auth_token),
@@ -22,6 +25,7 @@ const passes: Record<CheckoutCheck, (draft: CheckoutDraft, now: number) => boole
   method: ({method}) => method !== undefined,
   orderType: ({schedule}) => schedule !== undefined,
   times: ({isTimeMissing}) => !isTimeMissing,
+  serviceTimes: ({isServiceTimeMissing}) => !isServiceTimeMissing,
   date: ({schedule}, now) => schedule?.type !== 'schedule' || dayjs(schedule.time).isAfter(now),
   verification: ({user}) => missingVerification(user).length === 0,
 };

@@ -1,7 +1,7 @@
 import type {Numeric} from '@/domain/flag';
 import {cents} from '@/domain/money';
 import type {OrderSummary} from '@/domain/order/records';
-import type {CartDetail} from './records';
+import type {CartDetail, CartLine} from './records';
 import type {PlaceOrderRequest} from './requests';
 
 /** The cart and the checkout choices as the customer saw them. */
@@ -42,8 +42,14 @@ export const goodsOfOrder = (rows: readonly OrderSummary[]): CartOrder['goods'] 
 export const isSameGoods = (a: CartOrder['goods'], b: CartOrder['goods']) =>
   Object.keys({...a, ...b}).every(vendorId => a[vendorId] === b[vendorId]);
 
-const lineIds = ({products}: CartDetail) =>
-  (products ?? []).flatMap(group => (group.vendor_products ?? []).map(line => String(line.id))).sort();
+/** The lines of all vendors. */
+export const cartLines = (cart: CartDetail | null | undefined): CartLine[] =>
+  (cart?.products ?? []).flatMap(group => group.vendor_products ?? []);
+
+const lineIds = (cart: CartDetail) =>
+  cartLines(cart)
+    .map(line => String(line.id))
+    .sort();
 
 /** False if the cart's lines or price have changed, for example on another device. */
 export const isSameCart = (seen: CartDetail, current: CartDetail | null | undefined): boolean =>

@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import type {CartLine} from '@/domain/cart/records';
+import {isScheduled} from './menuItem';
 
 type ServiceTimeSlot = {
   id: number;
@@ -33,6 +35,10 @@ export function storedStart(dateTime: string | null | undefined, now: Date): Ser
   const start = {day, time: time?.slice(0, 5)};
   return isStartPast(start, now) ? {} : start;
 }
+
+/** True for a scheduled service that has no day and time yet, or whose time has passed. */
+export const needsStart = ({product, scheduled_date_time}: CartLine, now: Date): boolean =>
+  Boolean(product && isScheduled(product)) && !storedStart(scheduled_date_time, now).time;
 
 /** Moves the start to another day. The time stays, unless it has passed on that day. */
 export const withDay = ({time}: ServiceStart, day: string, now: Date): ServiceStart =>

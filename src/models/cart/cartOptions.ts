@@ -44,7 +44,7 @@ export const fullCart: CartOptions = {
   quantityStep: 'batch',
   defaultTable: 'scannedOrFirst',
   details: 'all',
-  checks: ['signIn', 'times', 'method', 'address', 'date', 'verification'],
+  checks: ['signIn', 'times', 'serviceTimes', 'method', 'address', 'date', 'verification'],
   method: {startsWithCash: false, afterCard: 'cash', whenMissing: 'screen'},
   paymentRule: payByProvider,
   order: 'extended',

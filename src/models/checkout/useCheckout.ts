@@ -1,9 +1,11 @@
 import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
+import {useState} from 'react';
 import {ApiError} from '@/api/apiError';
 import {checkoutBlocker, type CheckoutCheck} from '@/domain/cart/checkout';
-import {centsDue} from '@/domain/cart/order';
+import {cartLines, centsDue} from '@/domain/cart/order';
 import type {CartDetail} from '@/domain/cart/records';
 import {scheduleOf} from '@/domain/cart/schedule';
+import {needsStart} from '@/domain/menu/serviceSlots';
 import {fromCents} from '@/domain/money';
 import {isPaid} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
@@ -49,6 +51,7 @@ export function useCheckout({
   const user = useAppSelector(selectUser);
   const method = useCartMethod(options.method);
   const followUp = useBusy();
+  const [isAskingServiceTimes, setAskingServiceTimes] = useState(false);
 
   const payment = usePayment(cartPurpose, {
     onDone({order, message}, paid) {
@@ -76,6 +79,7 @@ export function useCheckout({
     method: method.ask,
     orderType: () => showError(Strings.PLEASE_SELECT_ORDER_TYPE),
     times: () => showInfo(Strings.SCHEDULE_DATE_REQUIRED),
+    serviceTimes: () => setAskingServiceTimes(true),
     date: () => showError(Strings.INVALID_SCHEDULED_DATE),
     verification: () => openRoute('verifyAccount', {data: {formCart: true}}),
   };
@@ -83,8 +87,17 @@ export function useCheckout({
   async function placeOrder() {
     const option = method.selected;
     const schedule = cart ? scheduleOf(cart) : undefined;
-    const draft = {user, address, method: option, schedule, isTimeMissing: details.isTimeMissing};
-    const blocker = checkoutBlocker(draft, options.checks, Date.now());
+    const now = new Date();
+    const draft = {
+      user,
+      address,
+      method: option,
+      schedule,
+      isTimeMissing: details.isTimeMissing,
+      // A paid order can no longer be changed.
+      isServiceTimeMissing: !hasPaid && cartLines(cart).some(line => needsStart(line, now)),
+    };
+    const blocker = checkoutBlocker(draft, options.checks, now.getTime());
     if (blocker) return onBlocked[blocker]();
     if (hasPaid) return payment.resume();
     if (!cart || !address || !option) return;
@@ -108,6 +121,13 @@ export function useCheckout({
     placeOrder,
     busy: payment.busy || followUp.busy,
     notice: payment.notice,
+
+    isAskingServiceTimes,
+    /** The order can be placed once the reloaded cart has the times. */
+    async closeServiceTimes() {
+      setAskingServiceTimes(false);
+      await reload();
+    },
 
     /** True after a payment page reported success; the order is then placed without further checks. */
     hasReturnedFromPayment: params?.redirectFrom === 'cart' && hasPaid,

@@ -266,3 +266,21 @@ describe('Cart3', () => {
     },
   );
 });
+
+test('Cart3 asks for the time of a service that has none before it orders', async () => {
+  const {newOrders, sent} = await openCart('Cart3', {
+    async prepare({db}) {
+      const {sku, variant} = db.catalogue.products.find(({title}) => title === 'Lawn mowing')!;
+      const request = {sku, quantity: 1, product_variant_id: variant[0]!.id, type: 'delivery'} as const;
+      await Actions.addProductsToCart(request);
+    },
+  });
+  await placeOrder();
+  fireEvent.press((await screen.findAllByRole('radio', {name: /\d$/}))[1]!);
+  fireEvent.press(screen.getByRole('radio', {name: '9:30-10:00'}));
+  expect(newOrders()).toEqual([]);
+  await press(Strings.DONE);
+  await placeOrder();
+  await orderIsPlaced();
+  expect(sent('/cart/product-schedule/update')).toHaveLength(1);
+});

@@ -1,5 +1,6 @@
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {AddressModal3} from '@/components/places/AddressModal3';
+import {ScheduleSheet} from '@/components/schedule/ScheduleSheet';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
 import {fullCart} from '@/models/cart/cartOptions';
@@ -40,6 +41,10 @@ export function Cart3() {
         onPressRightTxt={() => void model.clear()}
       />
       <CartFrame model={model} Content={Content} Empty={CartEmptyContent} AddressForm={AddressModal3} />
+      <ScheduleSheet
+        isVisible={checkout.isAskingServiceTimes}
+        onClose={() => void checkout.closeServiceTimes()}
+      />
     </ScreenWrapper>
   );
 }

@@ -1,6 +1,7 @@
 import {AnimatedLoaderModal} from '@/components/loaders/AnimatedLoaderModal';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {Overlay} from '@/components/overlays/Overlay';
+import {ScheduleSheet} from '@/components/schedule/ScheduleSheet';
 import {productTitle} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {LoaderAnimations} from '@/theme/animations';
@@ -35,6 +36,7 @@ export function InlineCartSheets({cart}: {cart: InlineCartController}) {
       <Overlay label={label} visible={prompt?.type === 'service'} position="bottom" onBack={dismiss}>
         {sheet ? <ServiceCustomisationModal key={sheet.sheetId} {...sheet} /> : null}
       </Overlay>
+      <ScheduleSheet isVisible={prompt?.type === 'schedule'} onClose={dismiss} />
       <BottomSheetModal
         label={label}
         isModalVisible={prompt?.type === 'repeat' || prompt?.type === 'lines'}

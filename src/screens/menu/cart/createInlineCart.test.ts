@@ -185,6 +185,19 @@ test('of two taps that wait for the server, only the last opens its sheet', asyn
   expect(cart.prompt.get()).toMatchObject({type: 'customise', product: apron});
 });
 
+test('+ on a service without a time asks for that first', async () => {
+  const mowing = await listed('Lawn mowing', 'Glanzwerk');
+  const request = {sku: mowing.sku, quantity: 1, product_variant_id: mowing.variant![0]!.id};
+  await cart.addLine(mowing, request, () => undefined);
+  await cart.step(mowing, 1);
+  expect([cart.prompt.get()?.type, shown(mowing)]).toEqual(['schedule', 1]);
+
+  cart.dismiss();
+  sandbox.db.sales.carts[0]!.lines[0]!.scheduledAt = '2099-06-02 09:30';
+  await cart.step(mowing, 1);
+  expect([cart.prompt.get(), shown(mowing)]).toEqual([undefined, 2]);
+});
+
 test('a page requested before a change does not undo it', async () => {
   const dustpan = await added('Dustpan');
   const hold = sandbox.hold('/vendor', {when: 'after'});

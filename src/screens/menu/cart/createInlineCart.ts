@@ -1,14 +1,22 @@
 import {Actions} from '@/actions/actions';
+import {cartLines} from '@/domain/cart/order';
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import type {CustomisedCartLine, Product} from '@/domain/catalogue/product';
 import {minQuantity} from '@/domain/catalogue/quantity';
 import {isService} from '@/domain/catalogue/stock';
 import {isVendorOpen} from '@/domain/catalogue/vendorView';
-import {linesOf, rowQuantity, steppedQuantity, type Direction} from '@/domain/menu/inlineLines';
-import {hasVariants, isCustomisable, needsChoices} from '@/domain/menu/menuItem';
+import {
+  linesOf,
+  rowQuantity,
+  steppedQuantity,
+  type Direction,
+  type InlineLine,
+} from '@/domain/menu/inlineLines';
+import {hasVariants, isCustomisable, isScheduled, needsChoices} from '@/domain/menu/menuItem';
+import {needsStart} from '@/domain/menu/serviceSlots';
 import {Strings} from '@/languages/strings';
 import {addToCart, type AddResponse} from '@/models/cart/addToCart';
-import {clearCart} from '@/models/cart/cartRequests';
+import {clearCart, readChangedCart} from '@/models/cart/cartRequests';
 import {trackUpdate} from '@/models/cart/pendingUpdates';
 import {showApiError} from '@/models/requests/showApiError';
 import {playHapticEffect} from '@/platform/haptics';
@@ -25,7 +33,7 @@ export type InlineCartOptions = {
 type AddRequest = Omit<AddToCartRequest, 'type'>;
 
 type Sheet =
-  | {type: 'customise' | 'service'}
+  | {type: 'customise' | 'service' | 'schedule'}
   | {type: 'repeat'; lineId: number}
   | {type: 'lines'; lines: readonly CustomisedCartLine[]};
 
@@ -148,6 +156,19 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     if (last && isLatest()) open(product, {type: 'repeat', lineId: last.id});
   }
 
+  /** A service that was added without a day and time gets those before another one is added. */
+  async function stepScheduled(product: Product, line: InlineLine) {
+    const isLatest = sheetRequests.start();
+    const lines = await sync.lookUp(product.id, async () =>
+      cartLines((await readChangedCart()).data).filter(
+        each => Number(each.product?.id) === Number(product.id),
+      ),
+    );
+    if (lines.some(each => needsStart(each, new Date())))
+      return isLatest() ? open(product, {type: 'schedule'}) : undefined;
+    return isCustomisable(product) ? stepCustomised(product, line.cartId, 1) : stepLine(product, line.id, 1);
+  }
+
   const shownLines = ({id}: Product) => linesOf(sync.lines.get(), id).filter(line => line.wanted > 0);
 
   return {
@@ -184,8 +205,10 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     async step(product: Product, direction: Direction) {
       const line = shownLines(product).at(-1);
       if (!line || isAdding(product) || !acceptsOrders(product)) return;
-      if (!isCustomisable(product)) return stepLine(product, line.id, direction);
-      await trackUpdate(stepCustomised(product, line.cartId, direction), sync.flushAll).catch(showApiError);
+      const needsTime = direction > 0 && isScheduled(product);
+      if (!needsTime && !isCustomisable(product)) return stepLine(product, line.id, direction);
+      const step = needsTime ? stepScheduled(product, line) : stepCustomised(product, line.cartId, direction);
+      await trackUpdate(step, sync.flushAll).catch(showApiError);
     },
 
     repeatLast(product: Product, lineId: number) {

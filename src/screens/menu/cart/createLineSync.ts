@@ -1,3 +1,4 @@
+import {cartLines} from '@/domain/cart/order';
 import type {CartLineRef, Product} from '@/domain/catalogue/product';
 import {
   inlineLine,
@@ -80,9 +81,7 @@ export function createLineSync() {
     needsReload = false;
     const request = () => write(readChangedCart);
     const result = read(request, ({data}) => ({
-      lines: (data?.products ?? [])
-        .flatMap(group => group.vendor_products ?? [])
-        .flatMap(line => (line.product ? inlineLine(line.product.id, line) : [])),
+      lines: cartLines(data).flatMap(line => (line.product ? inlineLine(line.product.id, line) : [])),
       replaces: lines.get().map(line => line.productId),
     }));
     await result.catch((error: unknown) => {

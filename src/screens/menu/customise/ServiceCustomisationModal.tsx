@@ -1,13 +1,13 @@
 import {Text, View} from 'react-native';
 import {DividerLine} from '@/components/DividerLine';
+import {Pill} from '@/components/buttons/Pill';
 import {TallSheet} from '@/components/overlays/TallSheet';
+import {ScheduleStep} from '@/components/schedule/ScheduleStep';
 import {addonTitle} from '@/domain/catalogue/addons';
 import {productTitle} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {Pill} from '../Pill';
-import {ScheduleStep} from './ScheduleStep';
 import {SheetBody, SheetButton, SheetFooter, Variants} from './SheetParts';
 import type {Customisation, CustomisationProps} from './useCustomisation';
 import {useServiceBooking} from './useServiceBooking';

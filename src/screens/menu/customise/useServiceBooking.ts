@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useScheduleStep} from '@/components/schedule/useScheduleStep';
 import {isCustomisable, isScheduled} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
 import {playHapticEffect} from '@/platform/haptics';
-import {showSuccess, showToast} from '@/utils/feedback/messages';
+import {showSuccess} from '@/utils/feedback/messages';
 import {useCustomisation, type CustomisationProps} from './useCustomisation';
 
 /** The steps of booking a service: choose its options and add it; then, if it is scheduled, choose a time. */
@@ -10,8 +11,7 @@ export function useServiceBooking(props: CustomisationProps) {
   const choice = useCustomisation(props, 'single');
   const [step, setStep] = useState<'options' | 'schedule'>('options');
   const needsTime = isScheduled(props.product);
-  /** Whether each scheduled cart line has a day and a time. Empty until the lines have loaded. */
-  const hasStart = useRef(new Map<number, boolean>());
+  const {onStartChange, finish} = useScheduleStep(choice.close);
 
   function onAdded() {
     showSuccess(Strings.SERVICE_ADDED);
@@ -30,17 +30,11 @@ export function useServiceBooking(props: CustomisationProps) {
     if (addsAtOnce) addOnce();
   }, [addsAtOnce]);
 
-  function finish() {
-    const lines = [...hasStart.current.values()];
-    if (lines.length && lines.every(Boolean)) choice.close();
-    else showToast(Strings.SELECTTIME);
-  }
-
   return {
     choice,
     step,
     buttonLabel: needsTime && step === 'options' ? Strings.SERVICE_CONTINUE : Strings.ADD_ITEM,
     onButtonPress: () => (step === 'schedule' ? finish() : add()),
-    onStartChange: (lineId: number, isComplete: boolean) => void hasStart.current.set(lineId, isComplete),
+    onStartChange,
   };
 }

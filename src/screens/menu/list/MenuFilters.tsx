@@ -1,4 +1,5 @@
 import {Text, View} from 'react-native';
+import {Pill} from '@/components/buttons/Pill';
 import {SearchInput} from '@/components/inputs/SearchInput';
 import {Toggle} from '@/components/inputs/Toggle';
 import {ScrollStrip} from '@/components/lists/ScrollStrip';
@@ -6,7 +7,6 @@ import type {ListedCategory} from '@/domain/catalogue/vendor';
 import {Strings} from '@/languages/strings';
 import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {Pill} from '../Pill';
 import type {MenuFilterModel} from './useMenuFilter';
 
 /** A switch for each tag, and the search within the menu. */

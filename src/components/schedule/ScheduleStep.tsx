@@ -2,13 +2,15 @@ import dayjs from 'dayjs';
 import {useEffect, useState} from 'react';
 import {ActivityIndicator, Text, View} from 'react-native';
 import {addDays, createDateFormat, daysBetween} from '@/components/dates/days';
+import {Pill} from '@/components/buttons/Pill';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {ScrollStrip} from '@/components/lists/ScrollStrip';
 import {TryAgain} from '@/components/lists/TryAgain';
+import {cartLines} from '@/domain/cart/order';
 import type {CartLine} from '@/domain/cart/records';
 import {productTitle} from '@/domain/catalogue/productView';
 import {isScheduled} from '@/domain/menu/menuItem';
-import {formatDay, isStartPast, storedStart, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
+import {formatDay, isStartPast, needsStart, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
 import {currentLanguage, Strings} from '@/languages/strings';
 import {fetchCart} from '@/models/cart/cartRequests';
 import {useRequest} from '@/models/requests/useRequest';
@@ -19,16 +21,12 @@ import {ImageMap} from '@/theme/images';
 import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
-import {Pill} from '../Pill';
 import {useCurrentMinute} from './useCurrentMinute';
 import {useServiceStart} from './useServiceStart';
 
 const DAYS_PER_PAGE = 21;
 /** The slots open scrolled to the morning rather than to midnight. */
 const MORNING = '09:00';
-
-const hasStart = ({scheduled_date_time}: CartLine) =>
-  storedStart(scheduled_date_time, new Date()).time !== undefined;
 
 type Props = {onStartChange: (lineId: number, isComplete: boolean) => void};
 
@@ -37,12 +35,15 @@ export function ScheduleStep({onStartChange}: Props) {
   const {accent} = useTheme();
   const type = useAppSelector(selectServiceMode);
   const lines = useRequest(async () => {
-    const groups = (await fetchCart({type})).data?.products ?? [];
-    const scheduled = groups
-      .flatMap(group => group.vendor_products ?? [])
-      .filter(line => line.product && isScheduled(line.product));
+    const now = new Date();
+    const scheduled = cartLines((await fetchCart({type})).data).filter(
+      line => line.product && isScheduled(line.product),
+    );
     // Services without a time come first. The one just added is last in the cart and could be out of view.
-    return [...scheduled.filter(line => !hasStart(line)), ...scheduled.filter(hasStart)];
+    return [
+      ...scheduled.filter(line => needsStart(line, now)),
+      ...scheduled.filter(line => !needsStart(line, now)),
+    ];
   });
   if (lines.isLoading) return <ActivityIndicator color={accent} aria-label={Strings.LOADING} />;
   if (!lines.data) return <TryAgain onPress={lines.reload} />;
