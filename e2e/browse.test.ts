@@ -68,3 +68,31 @@ test('a list keeps its scroll position after returning from a product', async ({
   await phone.press('Back');
   await expect.poll(() => product.boundingBox()).toEqual(position);
 });
+
+test('returning to a long list refetches only the page whose product has changed', async ({phone, page}) => {
+  await phone.launch({as: 'customer', open: 'productList', with: {data: {id: 39, vendor: true}}});
+  const product = phone.text('Fig candle'); // on the third page
+  await page.mouse.move(150, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(product).toBeVisible({timeout: 400});
+  }).toPass();
+
+  const pages: (string | null)[] = [];
+  page.on('request', request => {
+    const {pathname, searchParams} = new URL(request.url());
+    if (pathname.endsWith('/vendor/39')) pages.push(searchParams.get('page'));
+  });
+  const isSaved = page.locator('[aria-label=Wishlist][aria-selected=true]').filter({visible: true});
+  await product.click();
+  await expect(phone.text('You may also like this')).toBeVisible();
+  await phone.press('Back');
+  await expect(isSaved).toHaveCount(0);
+  await product.click();
+  await phone.press('Wishlist');
+  await expect(isSaved).toHaveCount(1);
+  await phone.press('Back');
+  await expect(product).toBeInViewport();
+  await expect(isSaved).toHaveCount(1);
+  expect(pages).toEqual(['3']);
+});

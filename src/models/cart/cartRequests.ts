@@ -3,6 +3,7 @@ import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest, CartLineRequest} from '@/domain/cart/requests';
 import type {ServiceMode} from '@/domain/home/records';
+import {recordProductWrite} from '@/models/catalogue/productWrites';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {afterPendingUpdates} from './pendingUpdates';
@@ -13,6 +14,7 @@ import {afterPendingUpdates} from './pendingUpdates';
 let changeCount = 0;
 
 async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
+  recordProductWrite();
   const response = await rejectIfSessionChanged(request);
   changeCount++;
   return response;
@@ -54,6 +56,7 @@ export async function setCartLineQuantity(line: CartLineRequest, quantity: numbe
 
 /** For a cart that the server has emptied: the response need not contain it. */
 export function resetCartBadge() {
+  recordProductWrite();
   changeCount++;
   Actions.cartItemQty({});
 }

@@ -10,19 +10,23 @@ import {useFilteredProducts} from './useFilteredProducts';
 export type CollectionModel = ReturnType<typeof useCollection>;
 
 type Options = CollectionOptions & {
-  /** Runs around every page request, for a list that keeps track of the cart. */
-  wrapLoad?: (load: () => Promise<CollectionPage>) => Promise<CollectionPage>;
+  /** For a list that shows quantities in the cart. `loadPage` runs around every page request. */
+  cart?: {
+    loadPage: (load: () => Promise<CollectionPage>) => Promise<CollectionPage>;
+    reload: () => Promise<unknown>;
+  };
 };
 
 /** The products of one brand or celebrity. `params` may hold as little as the id. */
-export function useCollection(params: CollectionOwner, {wrapLoad, ...options}: Options) {
+export function useCollection(params: CollectionOwner, {cart, ...options}: Options) {
   const sort = sortGroup('most_purchased');
   const {unfilteredPage, ...products} = useFilteredProducts(
     (filter, page) => {
       const load = () => loadCollection(options, params.id, filter, page);
-      return wrapLoad ? wrapLoad(load) : load();
+      return cart ? cart.loadPage(load) : load();
     },
     ({filterVariant}) => [sort, ...variantGroups(filterVariant ?? [])],
+    cart?.reload,
   );
   return {
     ...products,

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import type {FilterBody, FilterGroup} from '@/domain/catalogue/filter';
 import type {Product} from '@/domain/catalogue/product';
-import {useLoadOnFocus} from '@/models/lists/useLoadOnFocus';
 import {usePages} from '@/models/lists/usePages';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {useProductFilter} from './useProductFilter';
+import {useProductsOnFocus} from './useProductsOnFocus';
 import {toggleWishlist} from './wishlist';
 
 type Page = {rows: readonly Product[]};
@@ -16,18 +16,20 @@ type Page = {rows: readonly Product[]};
 export function useFilteredProducts<Result extends Page>(
   load: (filter: FilterBody | undefined, page: number) => Promise<Result>,
   getGroups: (unfilteredPage: Partial<Result>) => readonly FilterGroup[],
+  reloadCart?: () => Promise<unknown>,
 ) {
   const [unfilteredPage, setUnfilteredPage] = useState<Partial<Result>>({});
   const filter = useProductFilter(getGroups(unfilteredPage));
   const [tracker] = useState(createRequestTracker);
 
-  const pages = usePages<Product>(async page => {
+  async function loadPage(page: number) {
     const isLatest = tracker.start();
     const result = await load(filter.body, page);
     if (!filter.body && isLatest()) setUnfilteredPage(result);
     return result.rows;
-  });
-  useLoadOnFocus(pages, JSON.stringify(filter.body));
+  }
+  const pages = usePages(loadPage, {keyOf: product => String(product.id)});
+  useProductsOnFocus(pages, JSON.stringify(filter.body), reloadCart);
 
   // Destructured so that `onToggleWishlist` depends only on this stable function and rows don't re-render.
   const {updateRows} = pages;

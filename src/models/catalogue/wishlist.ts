@@ -6,6 +6,7 @@ import {playHapticEffect} from '@/platform/haptics';
 import {selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showError, showSuccess} from '@/utils/feedback/messages';
+import {recordProductWrite} from './productWrites';
 
 type WishlistState = Product['inwishlist'];
 
@@ -27,6 +28,7 @@ export async function toggleWishlist(
   }
   if (pendingIds.has(id)) return undefined;
   pendingIds.add(id);
+  recordProductWrite();
   try {
     const response = await Actions.updateProductWishListData([id]);
     showSuccess(response.message);

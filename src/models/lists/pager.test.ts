@@ -12,6 +12,7 @@ function setup() {
   const pager = createPager<string>(next => (pages = next), {
     now: () => now,
     onError: error => errors.push(error),
+    keyOf: row => row.toLowerCase(),
   });
   const flushPromises = () => jest.advanceTimersByTimeAsync(0);
   const load = (page: number) =>
@@ -158,6 +159,19 @@ test.each(['refresh', 'revalidate'] as const)('a local edit during a %s is not o
   expect(rows()).toBe('Ab');
 });
 
+test('the next page loads while another one is refetched', async () => {
+  const {pager, load, requests, rows, advanceClock} = setup();
+  void pager.reset(load);
+  await requests[0]!.respond('a');
+  advanceClock();
+  void pager.revalidatePage(load);
+  void pager.loadMore(load);
+  expect(requests.map(({page}) => page)).toEqual([1, 1, 2]);
+  await requests[2]!.respond('b');
+  await requests[1]!.respond('A');
+  expect(rows()).toBe('Ab');
+});
+
 /** Creates a pager over a fake server with two rows per page. A row is a letter (its key) and a digit (its version). */
 function setupPolled(initialRows: string) {
   let list = initialRows;
@@ -227,6 +241,30 @@ test('revalidate finds rows added after the end, and repeats none that moves to 
     return response;
   });
   expect(rows()).toBe('a1 b1 c1');
+});
+
+test.each([
+  ['changed rows', 'c', 'a2 b2 c2 d2 e2 f2', 'a1 b1 c2 d2', 'a1 b1 c2 d2 e2 f2'],
+  ['the row has been removed', 'c', 'a1 b1 d1 e1 f1', 'a1 b1 d1 e1', 'a1 b1 d1 e1 f1'],
+  ['later rows have moved forward', 'a', 'b1 c1 d1 e1 f1', 'b1 c1 d1', 'b1 c1 d1 e1 f1'],
+  [
+    'a new row has moved the others',
+    undefined,
+    'n1 a1 b1 c1 d1 e1 f1',
+    'n1 a1 b1 c1 d1',
+    'n1 a1 b1 c1 d1 e1 f1',
+  ],
+  ['the page has only new rows', undefined, 'n1 o1 a1 b1 c1', 'n1 o1', 'n1 o1 a1 b1 c1'],
+  ['the page is now empty', 'c', 'a1 b1', 'a1 b1', 'a1 b1'],
+])('one page is refetched in place: %s', async (_, key, after, refetched, complete) => {
+  const {pager, load, setList, rows} = setupPolled('a1 b1 c1 d1 e1 f1');
+  await pager.reset(load);
+  await pager.loadMore(load);
+  setList(after);
+  await pager.revalidatePage(load, key);
+  expect(rows()).toBe(refetched);
+  for (let page = 0; page < 3; page++) await pager.loadMore(load);
+  expect(rows()).toBe(complete);
 });
 
 test('a stale poll response does not restore a removed row', async () => {

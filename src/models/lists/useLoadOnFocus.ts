@@ -6,11 +6,12 @@ import type {usePages} from './usePages';
 
 /**
  * Loads a paginated list on mount, resets it when `queryKey`, the language or the currency changes (even while the
- * screen is unfocused), and revalidates it in the background when the screen regains focus.
+ * screen is unfocused), and revalidates it in the background when the screen regains focus. `onReturn` replaces that.
  */
 export function useLoadOnFocus(
   pages: Pick<ReturnType<typeof usePages>, 'reset' | 'revalidate'>,
   queryKey = '',
+  onReturn?: () => void,
 ) {
   const language = useAppSelector(selectLanguage)?.id;
   const currency = useAppSelector(selectCurrency)?.id;
@@ -22,7 +23,7 @@ export function useLoadOnFocus(
   });
   useEffect(() => reset(), [queryKey, language, currency]);
   useOnFocus(() => {
-    if (!wasJustReset.current) void pages.revalidate();
+    if (!wasJustReset.current) (onReturn ?? pages.revalidate)();
     wasJustReset.current = false;
     return () => void (wasJustReset.current = false);
   });

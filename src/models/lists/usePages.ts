@@ -31,6 +31,7 @@ export function usePages<Row>(
     refresh: () => pager.refresh(load),
     retry: () => pager.retry(load),
     revalidate: () => pager.revalidate(load),
+    revalidatePage: (key?: string) => pager.revalidatePage(load, key),
     loadMore: () => pager.loadMore(load),
     poll: () => pager.poll(load),
     updateRows: pager.updateRows,

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
+import {clearCart} from '@/models/cart/cartRequests';
 import {goBack, navigationRef, pushRoute} from '@/routing/navigate';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
@@ -30,14 +31,17 @@ describe.each(Object.entries({ProductList, ProductList2}))('%s', (_, Screen) => 
   const open = (category?: Partial<ProductListParams>) =>
     openScreen(screens, 'productList', {data: {id: 25, vendor: true, ...category}});
 
-  test('loads once on open, and refetches in the background on regaining focus', async () => {
+  test('loads once on open, and again only if the cart or the wishlist has changed on return', async () => {
     await open();
     await screen.findByText('Linen shirt');
-    expect(sandbox.calls).toEqual([LIST_REQUEST]);
     act(() => pushRoute('home'));
     act(() => goBack());
+    expect(sandbox.calls).toEqual([LIST_REQUEST]);
+    act(() => pushRoute('home'));
+    await clearCart();
+    act(() => goBack());
     expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
-    await waitFor(() => expect(sandbox.calls).toEqual([LIST_REQUEST, LIST_REQUEST]));
+    await waitFor(() => expect(sandbox.calls).toEqual([LIST_REQUEST, 'GET /cart/empty', LIST_REQUEST]));
   });
 
   test('applies a filter, shows it as selected on reopening, and clears it', async () => {

@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {Actions} from '@/actions/actions';
 import type {Product} from '@/domain/catalogue/product';
 import {rowsOf} from '@/domain/catalogue/rows';
+import {useProductsOnFocus} from '@/models/catalogue/useProductsOnFocus';
 import {toggleWishlist} from '@/models/catalogue/wishlist';
-import {useLoadOnFocus} from '@/models/lists/useLoadOnFocus';
 import {usePages} from '@/models/lists/usePages';
 
 const PAGE_SIZE = 4;
@@ -14,29 +14,18 @@ type Entry = {product_id: number; product?: Product | null};
 /** The signed-in user's saved products. For a guest the list is empty and nothing is requested. */
 export function useWishlist() {
   const pages = usePages<Entry>(loadPage, {keyOf: entry => String(entry.product_id), isPersonal: true});
-  useLoadOnFocus(pages);
+  useProductsOnFocus(pages);
   const products = pages.rows.flatMap(({product}) => product ?? []);
-
-  // A removal moves every later product forward by one, so the next page alone would skip a product.
-  const hasShifted = useRef(false);
-  async function loadMore() {
-    if (hasShifted.current) {
-      hasShifted.current = false;
-      await pages.revalidate();
-    }
-    await pages.loadMore();
-  }
 
   // An empty list can't be scrolled to load the products of later pages.
   const loadNextIfEmpty = useEffectEvent(() => {
-    if (pages.rows.length && !products.length) void loadMore();
+    if (pages.rows.length && !products.length) void pages.loadMore();
   });
   useEffect(() => loadNextIfEmpty(), [pages.rows]);
 
   const {updateRows, reset} = pages;
   async function remove(product: Product) {
     if ((await toggleWishlist(product)) === undefined) return;
-    hasShifted.current = true;
     let remaining = 0;
     updateRows(rows => {
       const kept = rows.filter(entry => entry.product?.id !== product.id);
@@ -46,7 +35,7 @@ export function useWishlist() {
     if (remaining === 0) await reset(); // later pages may have more products
   }
 
-  return {pages: {...pages, rows: products, loadMore}, remove};
+  return {pages: {...pages, rows: products}, remove};
 }
 
 async function loadPage(page: number): Promise<Entry[]> {

@@ -17,7 +17,7 @@ import {needsStart} from '@/domain/menu/serviceSlots';
 import {Strings} from '@/languages/strings';
 import {addToCart, type AddResponse} from '@/models/cart/addToCart';
 import {clearCart, readChangedCart} from '@/models/cart/cartRequests';
-import {trackUpdate} from '@/models/cart/pendingUpdates';
+import {afterPendingUpdates, trackUpdate} from '@/models/cart/pendingUpdates';
 import {showApiError} from '@/models/requests/showApiError';
 import {playHapticEffect} from '@/platform/haptics';
 import {showAlert, showConfirm} from '@/utils/feedback/dialogs';
@@ -177,6 +177,8 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     adding,
     isClearing,
     loadPage: sync.loadPage,
+    /** Updates all rows after the cart was changed elsewhere. */
+    reload: () => afterPendingUpdates(sync.reload).catch(showApiError),
     flush: sync.flushAll,
     dismiss,
     customise,

@@ -41,7 +41,7 @@ function CollectionMenu({kind, params}: {kind: CollectionOptions['kind']; params
   const {pages, isLoading, title, owner, sort, filter, openFilter} = useCollection(params, {
     kind,
     headers: {groups: ['device']},
-    wrapLoad: cart.loadPage,
+    cart,
   });
   const isBrand = kind === 'brand';
   const banner = isBrand ? owner.image && mergeImageRefs(owner.image_banner, owner.image) : owner.avatar;

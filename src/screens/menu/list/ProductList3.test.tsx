@@ -42,7 +42,7 @@ test('an empty category lists its first child; a chip loads after a failure and 
   sandbox.calls.length = 0;
   act(() => pushRoute('home'));
   act(() => goBack());
-  await waitFor(() => expect(sandbox.calls).toEqual(['GET /category/242']));
+  expect(sandbox.calls).toEqual([]);
   expect(screen.getByRole('radio', {name: 'Japanese'})).toBeChecked();
 });
 

@@ -5,7 +5,7 @@ import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {isSet} from '@/domain/flag';
 import type {Section} from '@/domain/menu/menuRows';
 import {loadProducts, type ProductPage} from '@/models/catalogue/productSource';
-import {useLoadOnFocus} from '@/models/lists/useLoadOnFocus';
+import {useProductsOnFocus} from '@/models/catalogue/useProductsOnFocus';
 import {usePages} from '@/models/lists/usePages';
 import {selectHomeData} from '@/store/selectors';
 import {AppStore} from '@/store/store';
@@ -39,7 +39,7 @@ export function useMenuList(params: ProductListParams) {
   const [tracker] = useState(createRequestTracker);
   const listedId = childId ?? params.id;
 
-  const pages = usePages(async page => {
+  async function loadPage(page: number) {
     const isLatest = tracker.start();
     const {rows, vendor, category, menu} = await cart.loadPage(() =>
       loadMenuPage({...params, id: listedId}, page),
@@ -50,8 +50,9 @@ export function useMenuList(params: ProductListParams) {
     const firstChild = category?.childs?.[0];
     if (!rows.length && firstChild) setChildId(firstChild.id);
     return rows;
-  });
-  useLoadOnFocus(pages, String(listedId));
+  }
+  const pages = usePages(loadPage, {keyOf: product => String(product.id)});
+  useProductsOnFocus(pages, String(listedId), cart.reload);
 
   useOnFocus(() => {
     if (!params.vendor || !params.fetchOffers) return;
