@@ -108,7 +108,7 @@ test.each([
 
 const place = {address: 'Theaterstrasse 131', latitude: 47.3, longitude: 8.5};
 const empty: Stop = {key: 0, text: ''};
-const chosen = withPlace(empty, place, 'Opera House');
+const chosen = withPlace(empty, {...place, street: 'Theaterstrasse'}, 'Opera House');
 
 test.each([
   ['no pick-up', [empty, chosen], 'noPickUp'],
@@ -116,6 +116,7 @@ test.each([
   ['only a later drop-off', [chosen, empty, chosen], undefined],
   ['a stop that was only typed', [chosen, chosen, {...empty, text: 'Town'}], 'notChosen'],
   ['text added to a place', [{...chosen, text: 'Opera House, gate 2'}, chosen], undefined],
+  ['a note before a place', [{...chosen, text: 'Gate 2, Opera House'}, chosen], undefined],
   ['other text over a place', [{...chosen, text: 'Town Hall'}, chosen], 'notChosen'],
   ['a longer house number', [{...withPlace(empty, place), text: 'Theaterstrasse 1312'}, chosen], 'notChosen'],
   ['a shorter house number', [{...withPlace(empty, place), text: 'Theaterstrasse 13'}, chosen], 'notChosen'],

@@ -3,6 +3,7 @@ import type {Numeric} from '@/domain/flag';
 import type {HomeCategory} from '@/domain/home/records';
 import type {PaymentOption} from '@/domain/payment/records';
 import type {PlaceResult} from '@/domain/place/googlePlace';
+import type {PinnedStop} from '@/domain/place/pin';
 import type {OrderTask} from '@/domain/place/records';
 import type {CabVendor, VehicleOption} from './records';
 
@@ -16,7 +17,7 @@ export type AddaddressParams = {
   datetime?: RideDateTime;
   pickUpTimeType?: string;
   /** On opening, the pick-up. Afterwards, the result of the pin screen. */
-  prefillAdress?: OrderTask | null;
+  prefillAdress?: PinnedStop | null;
 };
 
 export type CourierCategoryParams = {data?: Partial<HomeCategory>};

@@ -8,7 +8,10 @@ import type {Point} from '@/platform/position/types';
 /** The centre of a booking's map while neither a stop nor the device's position is known. */
 export const COURIER_FALLBACK_POSITION = {latitude: 30.7191, longitude: 76.8107};
 
-export type StopPlace = Omit<OrderTask, 'task_type_id' | 'pre_address'>;
+export type StopPlace = Omit<OrderTask, 'task_type_id' | 'pre_address'> & {
+  /** Tells notes in the input from another address. It isn't sent. */
+  street?: string | null;
+};
 
 /** One row of a stops form. The first row is the pick-up. */
 export type Stop = {
@@ -28,7 +31,7 @@ export const withPlace = (stop: Stop, place: StopPlace, label = place.address): 
 
 /** Returns the stop's place while the input still names it. */
 export const placeOf = ({text, choice}: Stop): StopPlace | undefined =>
-  choice && text !== '' && isSamePlace(text, choice.label) ? choice.place : undefined;
+  choice && text !== '' && isSamePlace(text, choice.label, choice.place.street) ? choice.place : undefined;
 
 export type StopsProblem = 'noPickUp' | 'noDropOff' | 'notChosen';
 
@@ -46,8 +49,10 @@ export function findStopsProblem(
 /** Returns the chosen stops as the tasks of an order. Rides also send each input's text. */
 export const tasksOf = (stops: readonly Stop[], sendsText = false): OrderTask[] =>
   stops.flatMap((stop, i) => {
-    const place = placeOf(stop);
-    return place ? {task_type_id: i === 0 ? 1 : 2, ...place, ...(sendsText && {pre_address: stop.text})} : [];
+    const chosen = placeOf(stop);
+    if (!chosen) return [];
+    const {street, ...place} = chosen;
+    return {task_type_id: i === 0 ? 1 : 2, ...place, ...(sendsText && {pre_address: stop.text})};
   });
 
 export const toPoint = ({latitude, longitude}: {latitude: Numeric; longitude: Numeric}): Point => ({
@@ -57,8 +62,8 @@ export const toPoint = ({latitude, longitude}: {latitude: Numeric; longitude: Nu
 
 /** A ride's stop, with coordinates as numbers. */
 export function ridePlace(result: PlaceResult): StopPlace {
-  const {address = '', latitude = 0, longitude = 0, pincode, states} = getAddressComponent(result);
-  return {post_code: pincode, short_name: states, address, latitude, longitude};
+  const {address = '', latitude = 0, longitude = 0, pincode, states, street} = getAddressComponent(result);
+  return {post_code: pincode, short_name: states, address, latitude, longitude, street};
 }
 
 /** A courier's stop that was pinned on the map, with coordinates as strings. */
@@ -68,8 +73,11 @@ export function pinnedCourierPlace(result: PlaceResult): StopPlace {
 }
 
 /** A courier's stop from the suggestions. It is sent without postcode and state. */
-export const searchedCourierPlace = ({formatted_address, geometry}: PlaceResult) =>
-  pinnedCourierPlace({formatted_address, geometry});
+export const searchedCourierPlace = (result: PlaceResult): StopPlace => ({
+  ...pinnedCourierPlace(result),
+  post_code: undefined,
+  short_name: undefined,
+});
 
 export const savedCourierPlace = (saved: AddressRecord): StopPlace => ({
   post_code: saved.pincode ? String(saved.pincode) : undefined,
@@ -77,4 +85,5 @@ export const savedCourierPlace = (saved: AddressRecord): StopPlace => ({
   address: saved.address,
   latitude: saved.latitude ?? '',
   longitude: saved.longitude ?? '',
+  street: saved.street,
 });

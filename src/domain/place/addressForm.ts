@@ -1,6 +1,7 @@
 import {isSet, type Numeric} from '@/domain/flag';
-import type {AddressParts} from './googlePlace';
+import {countryCodeOf} from './countries';
 import {hasCoordinates} from './homeLocation';
+import {isSamePlace, mentions} from './label';
 import type {AddressRecord, AddressType} from './records';
 import type {AddressRequest} from './request';
 
@@ -25,7 +26,7 @@ type AddressPlace = {
 /** The inputs that only the detailed form has. `customAddress` names an address of type "other". */
 type AddressDetails = {houseNo: string; customAddress: string};
 
-type AddressDraft = {
+export type AddressDraft = {
   values: AddressValues;
   details: AddressDetails;
   place: AddressPlace;
@@ -55,6 +56,29 @@ export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
   },
   type: (Number(source.type) || 1) as AddressType,
 });
+
+function isOtherCountry(name: string, previous: string): boolean {
+  const [code, previousCode] = [countryCodeOf(name), countryCodeOf(previous)];
+  return code !== undefined && previousCode !== undefined && code !== previousCode;
+}
+
+/**
+ * Returns what still holds of the selected place after the user has edited the inputs. Coordinates survive small
+ * corrections, but must not be saved with another address.
+ */
+export function placeAfterEdits(
+  values: AddressValues,
+  {values: previous, place}: AddressDraft,
+): AddressPlace {
+  if (isOtherCountry(values.country, previous.country)) return draftOf().place;
+  const isOtherCity =
+    mentions(previous.address, previous.city) &&
+    !mentions(values.address, previous.city) &&
+    mentions(values.address, values.city);
+  return !isOtherCity && isSamePlace(values.address, previous.address, previous.street)
+    ? place
+    : {...place, latitude: '', longitude: ''};
+}
 
 /** A new address becomes primary. */
 const primaryFlag = (existing: AddressRecord | undefined) =>
@@ -91,18 +115,3 @@ export const detailedAddressRequest = (draft: AddressDraft, existing?: AddressRe
   house_number: draft.details.houseNo,
   type_name: draft.type === OTHER_ADDRESS_TYPE && draft.details.customAddress,
 });
-
-/** Builds the request body for a pinned place, with only its known parts. Undefined if it can't be delivered to. */
-export function pinnedAddressRequest(
-  {address, latitude, longitude, states: state, ...parts}: AddressParts,
-  existing?: AddressRecord,
-): AddressRequest | undefined {
-  if (!address || latitude === undefined || longitude === undefined) return undefined;
-  return {
-    ...withoutEmpty({...parts, state}),
-    address,
-    latitude,
-    longitude,
-    is_primary: primaryFlag(existing),
-  };
-}

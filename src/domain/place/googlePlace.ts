@@ -14,7 +14,7 @@ export type PlaceResult = {
 };
 
 /** The address fields of a place. Unknown fields are undefined. */
-export type AddressParts = {
+type AddressParts = {
   address?: string;
   street?: string;
   city?: string;

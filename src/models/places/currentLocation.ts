@@ -56,5 +56,5 @@ export async function getDeviceAddress(point: Point): Promise<string | undefined
 }
 
 /** Returns the formatted address at a point, or undefined if there is none or the request fails. */
-export const getAddressFromLatLong = async (point: Point): Promise<string | undefined> =>
+const getAddressFromLatLong = async (point: Point): Promise<string | undefined> =>
   (await placesGeoCoding(point))?.results?.[0]?.formatted_address;

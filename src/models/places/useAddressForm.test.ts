@@ -4,11 +4,13 @@ import {useAddressForm} from './useAddressForm';
 
 const entry: AddressRecord = {
   id: 7,
-  address: 'Lindenstrasse 4',
+  address: 'Lindenstrasse 4, Zürich',
   street: 'Lindenstrasse',
   city: 'Zürich',
   state: 'ZH',
   country: 'Switzerland',
+  country_code: 'CH',
+  phonecode: 41,
   latitude: '47.37',
   longitude: '8.54',
   is_primary: 0,
@@ -32,13 +34,19 @@ test('if the chosen place fails to load, its text is not saved with the old stre
   );
 });
 
+const {latitude} = entry;
 test.each([
-  ['keeps', 'added to', 'Lindenstrasse 4, 2nd floor', entry.latitude],
-  ['loses', 'replaced', 'Seeweg 9', ''],
-])('an address %s its coordinates if its text is %s by typing', async (_, __, address, latitude) => {
+  ['a note', {address: 'Flat 3, Lindenstr. 4'}, {latitude, country_code: 'CH', phonecode: '41'}],
+  ['another street', {address: 'Seeweg 9, Zürich'}, {latitude: '', country_code: 'CH', phonecode: '41'}],
+  ['the same street in another city', {address: 'Lindenstrasse 4, Bern', city: 'Bern'}, {latitude: ''}],
+  ['a corrected city', {city: 'Oerlikon'}, {latitude}],
+  ['another country', {country: 'Germany'}, {latitude: '', country_code: '', phonecode: ''}],
+  ['the country in another language', {country: 'Schweiz'}, {latitude, country_code: 'CH'}],
+])('after typing %s, the address keeps only the position that fits', async (_, typed, expected) => {
   const save = jest.fn(async () => true);
   const {result} = renderHook(() => useAddressForm({entry, save}));
-  act(() => result.current.addressField.onChangeText(address));
+  for (const [field, text] of Object.entries(typed))
+    act(() => result.current.form.setValue(field as keyof typeof typed, text));
   await act(() => result.current.submit());
-  expect(save).toHaveBeenCalledWith(expect.objectContaining({address, latitude, city: 'Zürich'}));
+  expect(save).toHaveBeenCalledWith(expect.objectContaining({...typed, ...expected}));
 });

@@ -1,12 +1,10 @@
 import {useState} from 'react';
-import {addressRequest, draftOf, pinnedAddressRequest} from '@/domain/place/addressForm';
+import {addressRequest, draftOf, placeAfterEdits, type AddressDraft} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
-import {isSamePlace} from '@/domain/place/label';
+import type {PinnedStop} from '@/domain/place/pin';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
-import {Strings} from '@/languages/strings';
 import {useForm} from '@/models/forms/useForm';
-import {showError} from '@/utils/feedback/messages';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {fetchCurrentPlace, fetchPlace} from './fetchPlace';
 import {pickPlaceOnMap} from './pickPlaceOnMap';
@@ -19,6 +17,12 @@ type Options = {
   /** Builds the request body from the form. */
   toRequest?: typeof addressRequest;
 };
+
+/** The address nearest to the pin, with the coordinates of the pin itself. */
+async function fetchPinnedPlace({place_id = '', latitude, longitude}: PinnedStop) {
+  const place = await fetchPlace(place_id);
+  return place && {...place, geometry: {location: {lat: Number(latitude), lng: Number(longitude)}}};
+}
 
 /**
  * The form for adding or editing an address. Input survives closing the sheet and a failed save; the form resets only
@@ -34,8 +38,6 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
   const [isSaving, setSaving] = useState(false);
   const [isPinning, setPinning] = useState(false);
   const [tracker] = useState(createRequestTracker);
-  // A retyped address must not be saved with the coordinates of the previous one.
-  const place = (isSamePlace(form.values.address, selected.values.address) ? selected : draftOf()).place;
 
   function reset() {
     const draft = draftOf(entry);
@@ -51,18 +53,25 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     reset();
   }
 
-  /** Fills the form from a place. Saving is blocked while it loads, or the previous coordinates would be sent. */
-  async function selectPlace(pendingPlace: Promise<PlaceResult | undefined>, onFailure?: () => void) {
+  /**
+   * Fills the form from a place and returns the new values. Saving is blocked while the place loads, or the previous
+   * coordinates would be sent.
+   */
+  async function selectPlace(
+    pendingPlace: Promise<PlaceResult | undefined>,
+    onFailure?: () => void,
+  ): Promise<AddressDraft | undefined> {
     const isLatest = tracker.start();
     setResolvingPlace(true);
     const result = await pendingPlace;
-    if (!isLatest()) return;
+    if (!isLatest()) return undefined;
     setResolvingPlace(false);
-    if (!result) return onFailure?.();
+    if (!result) return void onFailure?.();
     const {states: state, ...parts} = getAddressComponent(result);
     const draft = draftOf({...parts, state});
     form.reset(draft.values);
     setSelected(draft);
+    return draft;
   }
 
   /** The user chose another place, so the old fields and coordinates must not be saved with the new text. */
@@ -76,13 +85,11 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     setResolvingPlace(false);
   }
 
-  async function savePinnedPlace() {
-    const placeId = (await pickPlaceOnMap(place))?.place_id;
-    const pinned = placeId ? await fetchPlace(placeId) : undefined;
-    if (!pinned) return;
-    const request = pinnedAddressRequest(getAddressComponent(pinned), entry);
-    if (request) await save(request);
-    else showError(Strings.NO_ADDRESS_HERE);
+  async function saveDraft({values, place}: Pick<AddressDraft, 'values' | 'place'>) {
+    setSaving(true);
+    const isSaved = await save(toRequest({values, details: detailsForm.values, place, type}, entry));
+    setSaving(false);
+    if (isSaved && !entry) reset(); // after an edit, the next `entry` resets it
   }
 
   return {
@@ -92,7 +99,7 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     setType,
     isResolvingPlace,
     isSaving,
-    /** True from opening the map until the pinned address is saved or abandoned. The sheet is hidden meanwhile. */
+    /** True while the map is open. The sheet is hidden meanwhile. */
     isPinning,
 
     addressField: {
@@ -106,14 +113,16 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     },
 
     /** Fills the form with the address at the device's position. */
-    locate: () => selectPlace(fetchCurrentPlace()),
+    locate: () => void selectPlace(fetchCurrentPlace()),
 
-    /** Saves the address that the user pins on the map, without the form's input. */
+    /** Lets the user pin the address on the map and saves it, with the house number, type and name from the form. */
     async pinOnMap() {
       cancelPlaceLookup();
       setPinning(true);
-      await savePinnedPlace();
+      const pin = await pickPlaceOnMap(placeAfterEdits(form.values, selected));
       setPinning(false);
+      const draft = pin && (await selectPlace(fetchPinnedPlace(pin)));
+      if (draft) await saveDraft(draft);
     },
 
     /** Call on close: the sheet may reopen for another address before a pending lookup resolves. */
@@ -122,12 +131,7 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     async submit() {
       const {address, street, city, states, country} = form.values;
       if (!form.validate({address, street, city, states, country})) return;
-      setSaving(true);
-      const isSaved = await save(
-        toRequest({values: form.values, details: detailsForm.values, place, type}, entry),
-      );
-      setSaving(false);
-      if (isSaved && !entry) reset(); // after an edit, the next `entry` resets it
+      await saveDraft({values: form.values, place: placeAfterEdits(form.values, selected)});
     },
   };
 }

@@ -32,15 +32,21 @@ beforeEach(async () => {
 });
 afterEach(() => expect(sandbox.invalidRequests).toEqual([]));
 
-/** Opens the form for Mia's third address, which is of type "other". Returns that address. */
-async function editOtherAddress(design: 'MyProfile' | 'MyProfile2' | 'MyProfile3') {
-  const address = (await Actions.getAddress()).data![2]!;
+type Design = 'MyProfile' | 'MyProfile2' | 'MyProfile3';
+
+async function openAddresses(design: Design) {
   await openScreen(
     {myProfile: accountScreens[design], pinAddressOnMap: () => () => null},
     'myProfile',
     undefined,
   );
   await press(Strings.ADDRESS, 'tab');
+}
+
+/** Opens the form for Mia's third address, which is of type "other". Returns that address. */
+async function editOtherAddress(design: Design) {
+  const address = (await Actions.getAddress()).data![2]!;
+  await openAddresses(design);
   fireEvent.press((await screen.findAllByRole('button', {name: Strings.EDIT}))[2]!);
   return address;
 }
@@ -69,26 +75,50 @@ test('sends the house number, and no name for a work address', async () => {
   expect(writes).toMatchObject([{body: {house_number: '12b', address_type: 2, type_name: false}}]);
 });
 
-describe('pinning while editing', () => {
-  const stop = {address: '', latitude: 0, longitude: 0, task_type_id: 1, place_id: 'Opera House~'} as const;
+describe('pinning an address', () => {
+  const stop = {
+    address: '',
+    latitude: 47.3651,
+    longitude: 8.5466,
+    task_type_id: 1,
+    place_id: 'Opera House~',
+  } as const;
   const leaveMap = (result: typeof stop | undefined) =>
     act(async () => {
       finishPickingPlace(result);
       goBack();
     });
 
-  test('starts at the address, and updates it instead of adding one', async () => {
+  test('starts at the address, and updates it with the point of the pin and the typed details', async () => {
     const {id, latitude, longitude} = await editOtherAddress('MyProfile3');
+    fireEvent.changeText(screen.getByPlaceholderText(Strings.HOUSE_NO), '12b');
     await press(Strings.SELECT_VIA_MAP);
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       pickUpLocationLatLng: {latitude, longitude},
     });
     await leaveMap(stop);
     await screen.findByText(/^Theaterstrasse 131/);
+    const details = {house_number: '12b', address_type: 3, type_name: 'Grandma’s garden'};
+    const point = {latitude: stop.latitude, longitude: stop.longitude};
     expect(writes).toMatchObject([
-      {path: `/user/address/${id}`, body: {street: 'Theaterstrasse', is_primary: ''}},
+      {path: `/user/address/${id}`, body: {street: 'Theaterstrasse', is_primary: '', ...point, ...details}},
     ]);
-    expect(writes[0]!.body).not.toHaveProperty('address_type');
+  });
+
+  test('shows the form while a new address loads and is saved, and then empties it', async () => {
+    await openAddresses('MyProfile3');
+    await press(Strings.ADD_NEW_ADDRESS);
+    fireEvent.changeText(screen.getByPlaceholderText(Strings.HOUSE_NO), '12b');
+    await press(Strings.SELECT_VIA_MAP);
+    const details = sandbox.hold('/maps/api/place/details');
+    await leaveMap(stop);
+    await act(() => details.received);
+    expect(screen.getByDisplayValue('12b')).toBeOnTheScreen();
+    details.release();
+    await screen.findByText('Your address is saved.');
+    await press(Strings.ADD_NEW_ADDRESS);
+    expect(screen.getByPlaceholderText(Strings.HOUSE_NO)).toHaveDisplayValue('');
+    expect(writes).toMatchObject([{body: {is_primary: 1, house_number: '12b', address_type: 1}}]);
   });
 
   test.each([
@@ -109,8 +139,7 @@ describe('pinning while editing', () => {
 test('a load of the address book leaves the form open', async () => {
   const getAddress = jest.spyOn(Actions, 'getAddress');
   const load = sandbox.hold('/addressBook');
-  await openScreen({myProfile: accountScreens.MyProfile2}, 'myProfile', undefined);
-  await press(Strings.ADDRESS, 'tab');
+  await openAddresses('MyProfile2');
   await press(Strings.ADD_NEW_ADDRESS);
   load.release();
   await waitForCalls(getAddress);

@@ -1,15 +1,16 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {Keyboard} from 'react-native';
+import {placesGeoCoding} from '@/api/places';
 import type {AddaddressParams} from '@/domain/booking/routeParams';
 import {ridePlace, type Stop, type StopPlace} from '@/domain/booking/stops';
 import {isSet} from '@/domain/flag';
-import type {PlaceResult} from '@/domain/place/googlePlace';
-import type {OrderTask} from '@/domain/place/records';
+import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
+import type {PinnedStop} from '@/domain/place/pin';
 import {Strings} from '@/languages/strings';
 import {checkLocationAccess} from '@/models/booking/checkLocationAccess';
 import {PICK_UP_KEY, showUnchosenStop, useStops} from '@/models/booking/useStops';
-import {getAddressFromLatLong, getCurrentLocationFromApi} from '@/models/places/currentLocation';
+import {getCurrentLocationFromApi} from '@/models/places/currentLocation';
 import {fetchPlace} from '@/models/places/fetchPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
 import {usePlaceSearch} from '@/models/places/usePlaceSearch';
@@ -20,10 +21,11 @@ import {showAlert} from '@/utils/feedback/dialogs';
 
 const MAX_STOPS = 6;
 
-const prefilledPlace = ({address, latitude, longitude}: OrderTask): StopPlace => ({
+const prefilledPlace = ({address, latitude, longitude, street}: PinnedStop): StopPlace => ({
   address,
   latitude,
   longitude,
+  street,
 });
 
 /** The stops of a ride, each chosen from a search, from the places nearby or on the map. */
@@ -43,7 +45,10 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
     if (!(await checkLocationAccess(navigation))) return undefined;
     const point = await getCurrentLocationFromApi().catch(() => undefined);
     if (point && !prefillAdress) {
-      void getAddressFromLatLong(point).then(address => address && form.prefillPickUp({...point, address}));
+      void placesGeoCoding(point).then(response => {
+        const {address, street} = getAddressComponent(response?.results?.[0]);
+        if (address) form.prefillPickUp({...point, address, street});
+      });
     }
     return point;
   }
