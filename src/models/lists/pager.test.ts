@@ -227,6 +227,13 @@ test.each([
   expect(rows()).toBe(expected);
 });
 
+test('one poll removes a row that a fully loaded page no longer has', async () => {
+  const {pager, load, poll} = setupPolled('a1 b1');
+  await poll(1);
+  await pager.loadMore(load);
+  expect(await poll(1, 'a1')).toEqual(['12', 'a1']);
+});
+
 test('revalidate finds rows added after the end, and repeats none that moves to another page meanwhile', async () => {
   const {pager, load, setList, rows} = setupPolled('a1 b1');
   await pager.reset(load);

@@ -259,6 +259,8 @@ export function createPager<Row>(
       cycle = isCycleComplete ? emptyCycle : {...cycle, pages: page, rows: fresh};
       const polled = keepUnchanged(pages.rows, isCycleComplete ? fresh : merged); // mostly, nothing has changed
       set({rows: polled, loading: false, failed});
+      // A missing row may have moved past the last page. Looking there at once removes a cancelled order without delay.
+      if (!isCycleComplete && page >= loadedPages) await this.poll(load);
     },
 
     /** Edits the loaded rows locally, e.g. to toggle a wishlist flag or remove a row. */
