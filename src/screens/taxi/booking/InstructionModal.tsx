@@ -45,6 +45,7 @@ function Form(form: Props) {
         ))}
         <Field
           label={Strings.ADDINSTRACTION}
+          isRequired
           error={form.isInstructionMissing ? Strings.PLEASEADDINSTRACTION : undefined}
           placeholder={Strings.INSTRUCTION}
           value={form.instruction}
