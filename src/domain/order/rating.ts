@@ -9,6 +9,13 @@ export const ratingRequest = (line: OrderVendorProduct, rating: number) => ({
   review: line.product_rating?.review ?? '',
 });
 
+/** Returns the line's rating after the user has given it stars. Some responses lack the saved rating. */
+export const ratingAfterSaving = (
+  line: OrderVendorProduct,
+  stars: number,
+  saved: ProductRating | null | undefined,
+): ProductRating => ({...line.product_rating, rating: stars, ...saved});
+
 /** Ratings are per product, so every line of that product is updated. */
 export const rateLines = (
   lines: OrderVendorProduct[] | null | undefined,

@@ -1,9 +1,11 @@
+import dayjs from 'dayjs';
 import {useEffect, useEffectEvent} from 'react';
 import {Actions} from '@/actions/actions';
 import {requireData} from '@/api/apiError';
 import {isCompleted} from '@/domain/booking/job';
 import type {DispatchTracking} from '@/domain/order/records';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
+import {orderState} from '@/domain/order/status';
 import {trackingDetailUrl} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
 import {showApiError} from '@/models/requests/showApiError';
@@ -16,6 +18,7 @@ import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {useSystemBack} from './useSystemBack';
 
 const POLL_INTERVAL_MS = 3000;
+const ORDER_POLL_INTERVAL_MS = 5000;
 
 type Options = {
   /** Stops polling once the job is completed. It is then loaded once on each focus. */
@@ -27,7 +30,10 @@ type Options = {
 };
 
 /** Follows a ride or courier job while the screen is focused. */
-export function useJobTracking({orderId, orderDetail}: OrderDetailParams, options: Options) {
+export function useJobTracking(
+  {orderId, orderDetail, orderStatus, selectedVendor}: OrderDetailParams,
+  options: Options,
+) {
   const isSignedIn = useAppSelector(selectSignedIn);
 
   async function load(previous: DispatchTracking | undefined): Promise<DispatchTracking> {
@@ -39,9 +45,23 @@ export function useJobTracking({orderId, orderDetail}: OrderDetailParams, option
     return {...next, tasks: next.tasks ?? previous?.tasks};
   }
 
+  /** The dispatcher knows neither the time that a job was booked for nor that it was cancelled. The order does. */
+  async function loadOrder() {
+    const {data} = await Actions.getOrderDetail({order_id: orderId, vendor_id: selectedVendor?.id});
+    const {vendors, scheduled_date_time: time} = requireData(data);
+    return {
+      status: vendors?.[0]?.order_status?.current_status,
+      scheduledFor: time && dayjs(time).isAfter(dayjs()) ? time : undefined,
+    };
+  }
+
   const {data: job, ...request} = useRequest(load, {key: orderId, manual: true});
-  const hasEnded = Boolean(options.endsOnCompletion) && isCompleted(job);
+  const {data: order, ...orderRequest} = useRequest(loadOrder, {key: orderId, manual: true});
+  const status = order?.status ?? orderStatus?.current_status;
+  const isCancelled = orderState(status) === 'rejected';
+  const hasEnded = isCancelled || (Boolean(options.endsOnCompletion) && isCompleted(job));
   useFocusPoll(request.fetch, POLL_INTERVAL_MS, {active: isSignedIn && !hasEnded, onError: showApiError});
+  useFocusPoll(orderRequest.fetch, ORDER_POLL_INTERVAL_MS, {active: isSignedIn && !hasEnded});
   useOnFocus(() => {
     if (!isSignedIn) showError(Strings.UNAUTHORIZED_MESSAGE);
     else if (hasEnded) void request.reload();
@@ -57,6 +77,12 @@ export function useJobTracking({orderId, orderDetail}: OrderDetailParams, option
 
   return {
     job,
+    /** The title of the order's status if the job was cancelled. */
+    cancelledTitle: isCancelled ? (status?.title ?? Strings.REJECTED) : undefined,
+    /** The time that the job was booked for, until then. */
+    scheduledFor: isCancelled ? undefined : order?.scheduledFor,
+    /** False for a job that is cancelled or booked for later, and until that is known. */
+    needsDriverNow: !isCancelled && !order?.scheduledFor && !orderRequest.isLoading,
     isSignedIn,
     /** True if there is nothing to show because the first load has failed. */
     hasFailed: !job && request.hasFailed,

@@ -1,6 +1,6 @@
 import {Actions} from '@/actions/actions';
 import {ApiError, requireData} from '@/api/apiError';
-import {ratingRequest, withRating} from '@/domain/order/rating';
+import {ratingAfterSaving, ratingRequest, withRating} from '@/domain/order/rating';
 import type {OrderRecord, OrderVendorProduct} from '@/domain/order/records';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {driverLocation, trackingDetailUrl} from '@/domain/order/tracking';
@@ -44,7 +44,7 @@ export function useOrderDetail({orderId, selectedVendor, orderDetail}: OrderDeta
     async rate(line: OrderVendorProduct, stars: number) {
       try {
         const {data} = await Actions.giveRating(ratingRequest(line, stars));
-        const rating = {...line.product_rating, rating: stars, ...data};
+        const rating = ratingAfterSaving(line, stars, data);
         request.setData(({order, driver}) => ({
           order: order && withRating(order, line.product_id, rating),
           driver,

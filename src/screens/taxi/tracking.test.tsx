@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
-import type {DispatchTracking} from '@/domain/order/records';
+import type {DispatchTracking, OrderRecord} from '@/domain/order/records';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {Strings} from '@/languages/strings';
 import {back} from '@/platform/back';
@@ -36,6 +36,8 @@ const job = (status: string, text: string, lat?: number): DispatchTracking => ({
 let sandbox: TestSandbox;
 /** What the dispatcher reports next. Undefined makes the request fail. */
 let reported: DispatchTracking | undefined;
+/** The order that the dispatcher's job belongs to. */
+let order: OrderRecord;
 let polls: number;
 let messages: string[];
 
@@ -43,9 +45,11 @@ beforeEach(async () => {
   sandbox = startSandbox();
   await Actions.initApp();
   await signInAs('mia@example.com');
-  [polls, messages] = [0, []];
+  [polls, messages, order] = [0, [], {id: 1}];
   const send = globalThis.fetch;
   globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (url.endsWith('/order-detail')) return Response.json({status: 'Success', data: order});
+    if (url.endsWith('/update-product-rating')) return Response.json({status: 'Success'});
     if (!url.endsWith('/order-tracking-details')) return send(url, init);
     polls++;
     if (!reported) throw new TypeError('fetch failed');
@@ -90,12 +94,12 @@ test.each([
     [Strings.CONNECTING_YOU_TO_NEARBY_DERIVER],
   ],
   ['arrived', 47.3, [Strings.ARRIVED, 'Jonas'], [Strings.RATE_YOUR_RIDE]],
-  ['completed', 47.3, [Strings.COMPLETE, Strings.RATE_YOUR_RIDE], []],
+  ['completed', 47.3, [Strings.COMPLETE, Strings.RATE_YOUR_RIDE], [Strings.CANCEL_ORDER]],
   ['something new', undefined, [Strings.INVOICE, 'Old Mill'], [Strings.UNASSIGNED, Strings.RATE_YOUR_RIDE]],
 ])('shows a ride that is %s', async (status, lat, shown, hidden) => {
   await open('PickupTaxiOrderDetails', job(status, 'Text', lat));
   for (const text of shown) await screen.findByText(text, {includeHiddenElements: true});
-  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+  for (const text of hidden) expect(screen.queryByText(text, {includeHiddenElements: true})).toBeNull();
 });
 
 test('requests directions only when the driver has moved, and ends with one request for a rating', async () => {
@@ -115,6 +119,48 @@ test('requests directions only when the driver has moved, and ends with one requ
   await poll(reported);
   expect(polls).toBe(pollsAtEnd + 1);
   expect(messages).toEqual(['Completed']);
+  expect(screen.queryByText(Strings.RATE_YOUR_RIDE)).toBeNull();
+});
+
+describe.each(['PickupTaxiOrderDetails', 'pickOrderDetail'] as const)('%s', route => {
+  const isSearching = () => screen.queryByText(Strings.CONNECTING_YOU_TO_NEARBY_DERIVER) !== null;
+
+  test('stops searching for a driver once the order has been cancelled elsewhere', async () => {
+    await open(route, job('unassigned', ''));
+    expect(isSearching()).toBe(true);
+    const current_status = {id: 3, title: 'Cancelled by the store'};
+    order = {id: 1, vendors: [{vendor_id: 1, order_status: {current_status}}]};
+    for (let i = 0; i < 2; i++) await poll(reported);
+    screen.getByText('Cancelled by the store');
+    expect(isSearching()).toBe(false);
+    const pollsAtEnd = polls;
+    await poll(reported);
+    expect(polls).toBe(pollsAtEnd);
+  });
+
+  test('shows the time of a job that was booked for later, and searches for a driver from then on', async () => {
+    order = {id: 1, scheduled_date_time: new Date(Date.now() + 60_000).toISOString()};
+    await open(route, job('unassigned', ''));
+    screen.getByText(Strings.SEHEDLEDFOR);
+    expect(isSearching()).toBe(false);
+    for (let i = 0; i < 22; i++) await poll(reported);
+    expect(screen.queryByText(Strings.SEHEDLEDFOR)).toBeNull();
+    expect(isSearching()).toBe(true);
+  });
+});
+
+test('keeps a rating whose response lacks it, and does not ask again for a rated ride', async () => {
+  const completed = job('completed', 'Completed');
+  await open('PickupTaxiOrderDetails', completed);
+  const rated = {...line, product_rating: {id: 9, rating: 4}};
+  reported = {...completed, order_details: {...completed.order_details, products: [rated]}};
+  await act(async () => fireEvent.press(screen.getByRole('radio', {name: '4 / 5'})));
+  await screen.findByText(Strings.WRITE_A_REVIEW);
+  expect(messages).toEqual(['Completed']);
+  fireEvent.press(screen.getAllByRole('button', {name: Strings.BACK}).at(-1)!);
+
+  await open('PickupTaxiOrderDetails', reported);
+  await screen.findByText(Strings.COMPLETE);
   expect(screen.queryByText(Strings.RATE_YOUR_RIDE)).toBeNull();
 });
 

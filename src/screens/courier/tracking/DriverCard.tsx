@@ -7,18 +7,33 @@ import {GradientButton} from '@/components/buttons/GradientButton';
 import {durationText} from '@/domain/booking/tripText';
 import type {Numeric} from '@/domain/flag';
 import type {DispatchTracking} from '@/domain/order/records';
+import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
+import type {JobTracking} from '@/models/booking/useJobTracking';
 import {links} from '@/platform/links';
 
+type Props = Pick<JobTracking, 'cancelledTitle' | 'scheduledFor' | 'needsDriverNow'> & {
+  job: DispatchTracking;
+  totalDuration?: Numeric;
+};
+
 /** The search for a driver, then the driver with buttons to send a message or to call. */
-export function DriverCard({job, totalDuration}: {job: DispatchTracking; totalDuration?: Numeric}) {
+export function DriverCard({job, totalDuration, cancelledTitle, scheduledFor, needsDriverNow}: Props) {
   const styles = useBookingStyles();
+  const hasDriver = Boolean(job.agent_location) && !cancelledTitle;
   const phone = job.order?.phone_number;
   const status = job.order_details?.dispatcher_status;
   const buttonProps = {containerStyle: styles.flex, textStyle: styles.buttonText};
   return (
     <View style={[styles.panel, styles.content]}>
-      {job.agent_location ? (
+      {cancelledTitle ? <Text style={styles.title}>{cancelledTitle}</Text> : null}
+      {scheduledFor ? (
+        <View>
+          <Text style={styles.caption}>{Strings.SEHEDLEDFOR}</Text>
+          <Text style={styles.title}>{formatDateTime(scheduledFor, 'long')}</Text>
+        </View>
+      ) : null}
+      {hasDriver ? (
         <View style={styles.row}>
           <DriverPhoto url={job.agent_image} />
           <View style={styles.flex}>
@@ -29,10 +44,9 @@ export function DriverCard({job, totalDuration}: {job: DispatchTracking; totalDu
             ) : null}
           </View>
         </View>
-      ) : (
-        <SearchingDriversAnimation />
-      )}
-      {job.agent_location && phone ? (
+      ) : null}
+      {!hasDriver && needsDriverNow ? <SearchingDriversAnimation /> : null}
+      {hasDriver && phone ? (
         <View style={styles.row}>
           <GradientButton
             {...buttonProps}

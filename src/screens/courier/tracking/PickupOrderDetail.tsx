@@ -33,7 +33,7 @@ export function PickupOrderDetail({route: {params}}: StaticScreenProps<OrderDeta
             lineWidth={2}
             style={{flex: 1, marginBottom: -PANEL_OVERLAP}}
           />
-          <DriverCard job={job} totalDuration={params.totalDuration} />
+          <DriverCard {...tracking} job={job} totalDuration={params.totalDuration} />
         </>
       ) : (
         <TrackingPlaceholder {...tracking} />

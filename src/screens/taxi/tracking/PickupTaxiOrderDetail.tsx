@@ -5,7 +5,6 @@ import {PANEL_OVERLAP, RideMap} from '@/components/booking/JobMap';
 import {TrackingPlaceholder} from '@/components/booking/TrackingPlaceholder';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
-import {isUnassigned} from '@/domain/booking/job';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
@@ -22,14 +21,13 @@ export function PickupTaxiOrderDetail({route}: StaticScreenProps<OrderDetailPara
   const ride = useRideTracking(route.params);
   const {job} = ride;
   const [bodyHeight, setBodyHeight] = useState(height);
-  const isWaiting = isUnassigned(job) && !ride.cancelledTitle;
   const tasks = job?.tasks ?? [];
   return (
     <ScreenWrapper extendsUnderTabBar>
       <HeaderBar
         leftIcon={ImageMap.backArrowCourier}
         onPressLeft={ride.leave}
-        centerTitle={isWaiting ? Strings.YOUR_RIDE_WILL_START_SOON : Strings.INVOICE}
+        centerTitle={ride.isWaiting ? Strings.YOUR_RIDE_WILL_START_SOON : Strings.INVOICE}
       />
       <View
         style={styles.body}
@@ -40,7 +38,7 @@ export function PickupTaxiOrderDetail({route}: StaticScreenProps<OrderDetailPara
         ) : null}
         {job ? (
           <RideSheet minHeight={bodyHeight - MAP_HEIGHT} maxHeight={bodyHeight}>
-            <RidePanels {...ride} job={job} isWaiting={isWaiting} />
+            <RidePanels {...ride} job={job} />
           </RideSheet>
         ) : (
           <TrackingPlaceholder {...ride} />

@@ -16,38 +16,38 @@ import {makeStyles} from '@/theme/styles';
 import {DriverPanel} from './DriverPanel';
 import type {RideTracking} from './useRideTracking';
 
-type Props = RideTracking & {job: DispatchTracking; isWaiting: boolean};
+type Props = RideTracking & {job: DispatchTracking};
 
 /** The content of the tracking sheet: summary, stops, driver and invoice. */
-export function RidePanels({job, isWaiting, orderNumber, cancelledTitle, cancellation}: Props) {
+export function RidePanels({job, orderNumber, cancellation, ...ride}: Props) {
   const styles = useStyles();
   const shared = useBookingStyles();
   const sign = currencySign(useAppSelector(selectCurrency));
   const moneyText = (amount: Numeric | null | undefined) => (amount ? `${sign} ${amount}` : '');
   const {order, order_details: details} = job;
   const label = statusLabel(job);
+  const time = ride.scheduledFor ?? details?.created_at;
   return (
     <>
       <View style={shared.row}>
         <Text style={[shared.title, shared.flex]}>
           {orderNumber ? `${Strings.ORDER_ID}: #${orderNumber}` : ''}
         </Text>
-        {cancelledTitle ? null : (
+        {ride.canCancel ? (
           <Tap onPress={cancellation.open} hitSlop={12}>
             <Text style={styles.cancel}>{Strings.CANCEL_ORDER}</Text>
           </Tap>
-        )}
+        ) : null}
       </View>
       <View style={shared.row}>
         <View style={shared.flex}>
-          <Text style={shared.text}>
-            {details?.created_at ? formatDateTime(details.created_at, 'long') : ''}
-          </Text>
+          {ride.scheduledFor ? <Text style={shared.caption}>{Strings.SEHEDLEDFOR}</Text> : null}
+          <Text style={shared.text}>{time ? formatDateTime(time, 'long') : ''}</Text>
           <Text style={shared.caption}>{order?.unique_id ? `#${order.unique_id}`.toUpperCase() : ''}</Text>
         </View>
         <View style={styles.end}>
           <Text style={shared.amount}>{moneyText(details?.payable_amount)}</Text>
-          <Text style={shared.link}>{cancelledTitle ?? (label && Strings[label])}</Text>
+          <Text style={shared.link}>{ride.cancelledTitle ?? (label && Strings[label])}</Text>
         </View>
       </View>
       {order?.task_description ? (
@@ -57,7 +57,7 @@ export function RidePanels({job, isWaiting, orderNumber, cancelledTitle, cancell
         </View>
       ) : null}
       <DividerLine />
-      {isWaiting ? <SearchingDriversAnimation /> : null}
+      {ride.isWaiting ? <SearchingDriversAnimation /> : null}
       {job.tasks?.map((task, i) => (
         <View key={i} style={shared.row}>
           <View style={styles.marker}>

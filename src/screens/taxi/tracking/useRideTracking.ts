@@ -1,12 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {Actions} from '@/actions/actions';
-import {requireData} from '@/api/apiError';
-import {isCompleted} from '@/domain/booking/job';
-import {rateLines, ratingRequest} from '@/domain/order/rating';
+import {isCompleted, isUnassigned} from '@/domain/booking/job';
+import {rateLines, ratingAfterSaving, ratingRequest} from '@/domain/order/rating';
 import type {DispatchTracking, OrderVendorProduct, ProductRating} from '@/domain/order/records';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
-import {orderState} from '@/domain/order/status';
 import {driverLocation, stopsOf} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
 import {useJobTracking} from '@/models/booking/useJobTracking';
@@ -48,7 +46,8 @@ export function useRideTracking(params: OrderDetailParams) {
       if (!isCompleted(job) || hasAskedForRating.current) return;
       hasAskedForRating.current = true;
       showSuccess(text);
-      setRatingOpen(true);
+      const lines = job.order_details?.products ?? [];
+      setRatingOpen(lines.some(line => !line.product_rating));
     },
   });
   const {job} = tracking;
@@ -57,7 +56,6 @@ export function useRideTracking(params: OrderDetailParams) {
   // The driver's position replaces the pick-up, which a home service doesn't have.
   const destinations = stops.length > 1 ? stops.slice(1) : stops;
   const route = useDirections(driver && destinations.length ? [driver, ...destinations] : []);
-  const listedStatus = params.orderStatus?.current_status;
   const lines = job?.order_details?.products ?? [];
 
   return {
@@ -65,8 +63,8 @@ export function useRideTracking(params: OrderDetailParams) {
     route,
     driver: isCompleted(job) ? undefined : driver,
     orderNumber: params.orderDetail?.order_number,
-    /** The order list's title for a cancelled ride. The dispatcher has no such status. */
-    cancelledTitle: orderState(listedStatus) === 'rejected' ? listedStatus?.title : undefined,
+    isWaiting: isUnassigned(job) && tracking.needsDriverNow,
+    canCancel: !tracking.cancelledTitle && !isCompleted(job),
     cancellation: useCancellation(params),
     rating: {
       isOpen: isRatingOpen && lines.length > 0,
@@ -74,8 +72,10 @@ export function useRideTracking(params: OrderDetailParams) {
       close: () => setRatingOpen(false),
       rate: (line: OrderVendorProduct, stars: number) =>
         void run(async () => {
-          const rating = requireData((await Actions.giveRating(ratingRequest(line, stars))).data);
+          const {data} = await Actions.giveRating(ratingRequest(line, stars));
+          const rating = ratingAfterSaving(line, stars, data);
           tracking.setJob(current => withLineRating(current, line.product_id, rating));
+          if (!rating.id) await tracking.retry(); // a review needs the id
         }),
       writeReview(item: OrderVendorProduct) {
         setRatingOpen(false);
