@@ -5,6 +5,7 @@ import {COURIER_FALLBACK_POSITION} from '@/domain/booking/stops';
 import type {DispatchTask} from '@/domain/order/records';
 import {pointAt} from '@/domain/order/tracking';
 import {Strings} from '@/languages/strings';
+import {regionAround} from '@/platform/map/region';
 import type {Marker} from '@/platform/map/types';
 import {Pulse} from '@/platform/motion';
 import type {Point} from '@/platform/position/types';
@@ -43,17 +44,42 @@ function commonProps(stops: Marker[], driver: Point | undefined, image: Marker['
   };
 }
 
+/** The share of a ride's map that stays free on each side, for the labels. */
+const SIDE_MARGIN = 1 / 3.2;
+
+/** The share of a ride's map that the height of a label takes up. */
+const LABEL_HEIGHT = 1 / 7;
+
+/**
+ * The labels of two stops at nearly the same latitude would cover each other. Returns the index of the southern one,
+ * whose label then goes below it, or undefined if both fit above.
+ */
+function stopLabelledBelow(tasks: Props['tasks'], route: Route | undefined): number | undefined {
+  const lastIndex = tasks.length - 1;
+  const [first, last] = [tasks[0], tasks[lastIndex]].map(task => pointAt(task?.latitude, task?.longitude));
+  if (!first || !last || lastIndex === 0) return undefined;
+  const region = regionAround([first, last, ...(route?.points ?? [])], SIDE_MARGIN);
+  // The map is about as high as it is wide, and a degree of longitude is shorter than one of latitude.
+  const width = region.longitudeDelta * Math.cos((region.latitude * Math.PI) / 180);
+  const distance = Math.abs(first.latitude - last.latitude) / Math.max(region.latitudeDelta, width);
+  if (distance > LABEL_HEIGHT) return undefined;
+  return first.latitude < last.latitude ? 0 : lastIndex;
+}
+
 /** The map of a ride: grey, with a black route and labels on the first and the last stop. */
 export function RideMap({tasks, driver, ...props}: Props) {
-  const stops = stopMarkers(tasks, (task, i) => ({
-    label: i === 0 || i === tasks.length - 1 ? <StopLabel task={task} isPickUp={i === 0} /> : undefined,
-  }));
+  const labelledBelow = stopLabelledBelow(tasks, props.route);
+  const stops = stopMarkers(tasks, (task, i) => {
+    if (i > 0 && i < tasks.length - 1) return {};
+    const isLabelBelow = i === labelledBelow;
+    return {label: <StopLabel task={task} isPickUp={i === 0} isBelow={isLabelBelow} />, isLabelBelow};
+  });
   return (
     <RouteMap
       {...props}
       {...commonProps(stops, driver, ImageMap.icScooter)}
       line={{colour: '#000000', width: 4}}
-      sideMargin={1 / 3.2}
+      sideMargin={SIDE_MARGIN}
       customStyle={taxiMapStyle()}
     />
   );
@@ -70,10 +96,12 @@ export function CourierMap({tasks, driver, lineWidth = 3, ...props}: Props & {li
   return <RouteMap {...props} {...commonProps(stops, driver, ImageMap.driver)} line={{width: lineWidth}} />;
 }
 
-function StopLabel({task, isPickUp}: {task: DispatchTask; isPickUp: boolean}) {
+type StopLabelProps = {task: DispatchTask; isPickUp: boolean; isBelow: boolean};
+
+function StopLabel({task, isPickUp, isBelow}: StopLabelProps) {
   const styles = useStyles();
   return (
-    <View style={styles.anchor}>
+    <View style={isBelow ? styles.below : styles.above}>
       <View style={styles.label}>
         <View style={styles.badge}>
           {isPickUp ? (
@@ -95,7 +123,8 @@ function StopLabel({task, isPickUp}: {task: DispatchTask; isPickUp: boolean}) {
 
 // The map is light in both themes, and so are the labels.
 const useStyles = makeStyles(t => ({
-  anchor: {padding: 4, paddingBottom: 14},
+  above: {padding: 4, paddingBottom: 14},
+  below: {padding: 4, paddingTop: 14},
   label: {
     flexDirection: 'row',
     alignItems: 'center',

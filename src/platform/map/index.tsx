@@ -84,11 +84,11 @@ const styles = StyleSheet.create({nonInteractive: {pointerEvents: 'none'}});
 
 type MarkerProps = Omit<Marker, 'key'>;
 
-const FixedMarker = ({coordinate, image, isPin, label, callout}: MarkerProps) => (
+const FixedMarker = ({coordinate, image, isPin, label, isLabelBelow, callout}: MarkerProps) => (
   <>
     <RNMarker coordinate={coordinate} image={image} anchor={{x: 0.5, y: isPin ? 1 : 0.5}} {...callout} />
     {label ? (
-      <RNMarker coordinate={coordinate} anchor={{x: 0.5, y: 1}} zIndex={2}>
+      <RNMarker coordinate={coordinate} anchor={{x: 0.5, y: isLabelBelow ? 0 : 1}} zIndex={2}>
         {label}
       </RNMarker>
     ) : null}

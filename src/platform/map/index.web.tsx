@@ -133,15 +133,17 @@ function UserLocation({map}: {map: Leaflet}) {
   return null;
 }
 
-/** Keeps its children centred above a coordinate. */
-function Label({map, coordinate, children}: {map: Leaflet; coordinate: Point; children: ReactNode}) {
+type LabelProps = {map: Leaflet; coordinate: Point; isBelow: boolean; children: ReactNode};
+
+/** Keeps its children centred above or below a coordinate. */
+function Label({map, coordinate, isBelow, children}: LabelProps) {
   const subscribe = (onChange: () => void) => {
     map.on('move', onChange);
     return () => void map.off('move', onChange);
   };
   const transform = useSyncExternalStore(subscribe, () => {
     const {x, y} = map.latLngToContainerPoint(toLatLng(coordinate));
-    return `translate(${x}px, ${y}px) translate(-50%, -100%)`;
+    return `translate(${x}px, ${y}px) translate(-50%, ${isBelow ? 0 : -100}%)`;
   });
   return (
     <div style={{position: 'absolute', top: 0, left: 0, transform, pointerEvents: 'none'}}>{children}</div>
@@ -165,6 +167,7 @@ function MapMarker({
   isPin = false,
   animated = false,
   label,
+  isLabelBelow = false,
   callout,
 }: Omit<Marker, 'key'> & {map: Leaflet}) {
   const {coordinate, heading} = useAnimatedCoordinate(target);
@@ -205,7 +208,7 @@ function MapMarker({
   }, [marker, calloutText]);
 
   return label ? (
-    <Label map={map} coordinate={target}>
+    <Label map={map} coordinate={target} isBelow={isLabelBelow}>
       {label}
     </Label>
   ) : null;

@@ -13,8 +13,9 @@ export type Marker = {
    * Animates to each new coordinate and rotates to face the direction of travel. The image must point north.
    */
   animated?: boolean;
-  /** Always shown above the image. */
+  /** Always shown, above the image or below it. */
   label?: ReactElement;
+  isLabelBelow?: boolean;
   /** Shown when the marker is tapped. */
   callout?: {title: string; description: string};
 };
