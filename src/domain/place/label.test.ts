@@ -19,6 +19,7 @@ test.each([
   ['a corrected postcode', ...linden, 'Lindenstrasse 187, 8002 Zürich'],
   ['another flat', ...flat, 'Flat 4, Lindenstrasse 187, Zürich'],
   ['no flat', ...flat, 'Lindenstrasse 187'],
+  ['a note before an address saved with a building', linden[0], 'Mill House', 'Flat 3, Lindenstr. 187'],
   ['a note before a name', ...opera, 'Gate 2, Opera House'],
   ['a note after a city', 'Zürich', null, 'Zürich, main station'],
 ])('%s still names the place', (_, label, street, text) =>

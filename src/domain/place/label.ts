@@ -52,7 +52,9 @@ const continues = (text: string, start: string) =>
 export function isSamePlace(text: string, label: string, street: string | null = ''): boolean {
   if (continues(text, label) || continues(label, text)) return true;
   if (!street) return false;
-  const streetPart = partsOf(label).find(part => mentions(part, street));
-  if (streetPart === undefined) return mentions(text, label) && !isRenumbered(label, text); // a name: "Opera House"
-  return partsOf(text).some(part => mentions(part, street) && !isRenumbered(streetPart, part));
+  const parts = partsOf(label);
+  const streetPart = parts.find(part => mentions(part, street));
+  const main = streetPart ?? parts[0] ?? ''; // a label without the street begins with a name: "Opera House"
+  const name = streetPart ? street : main;
+  return partsOf(text).some(part => mentions(part, name) && !isRenumbered(main, part));
 }
