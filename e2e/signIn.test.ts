@@ -32,8 +32,14 @@ test('signs up, verifies e-mail and phone, then logs in by password, code and pr
   await expect(phone.button('VERIFY')).toBeVisible();
   for (const recipient of ['jona@example.com', '785551122']) {
     const code = await sandbox.codeSentTo(recipient);
-    await page.getByLabel('Enter the code').first().fill(code);
-    await page.getByRole('button', {name: 'VERIFY', exact: true}).first().click();
+    const cells = page.getByLabel('Enter the code').first();
+    const verify = page.getByRole('button', {name: 'VERIFY', exact: true}).first();
+    await cells.pressSequentially('000000');
+    await verify.click();
+    await expect(phone.text('This code is not right. Please try again.')).toBeVisible();
+    await cells.click();
+    await page.keyboard.type(code);
+    await verify.click();
     await expect(page.locator(`input[value="${recipient}"]`)).toHaveCount(0);
   }
   await expectSignedInAs(phone, 'Jona Weber');

@@ -12,9 +12,10 @@ export type BaseTextInputProps = ComponentProps<typeof TextInput> & {
   callingCode?: string;
 };
 
-function normalize(text: string, {inputMode, callingCode}: BaseTextInputProps) {
+function normalize(text: string, {inputMode, autoComplete, callingCode}: BaseTextInputProps) {
   if (!inputMode) return text;
   const normalized = normalizeInput(text);
+  if (autoComplete === 'one-time-code') return normalized.replace(/[\s-]/g, ''); // messages write "123 456"
   if (inputMode === 'email') return normalized.replace(/\s/g, ''); // keyboards add a space after a suggested address
   if (inputMode !== 'tel') return normalized;
   const isTypingCallingCode = callingCode && `+${callingCode}`.startsWith(normalized);

@@ -35,13 +35,14 @@ export function CodeCells({value, onChangeText, error, ...inputProps}: Props) {
         <BaseTextInput
           {...inputProps}
           value={value}
-          onChangeText={text => onChangeText(text.replace(/\s/g, '').slice(0, CELLS.length))}
+          onChangeText={text => onChangeText(text.replace(/\D/g, '').slice(0, CELLS.length))}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           accessibilityLabel={Strings.ENTER_OTP}
           inputMode="numeric"
           autoComplete="one-time-code"
           caretHidden
+          selectTextOnFocus // the cells are full after a mistyped code, so the next digit has to replace it
           style={styles.input}
         />
       </View>

@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Keyboard, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
@@ -38,6 +38,7 @@ export function VerifyChannel({title, text, startsLocked, renderInput, send, ver
   const styles = useStyles();
 
   const submit = () => {
+    Keyboard.dismiss(); // also blurs the code, so that a tap selects it again
     const {otp} = form.values;
     if (form.validate({otp})) verify(otp);
   };

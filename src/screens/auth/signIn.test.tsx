@@ -145,7 +145,8 @@ test('signs in by phone number only once the correct code is entered', async () 
   await screen.findByText('This code is not right. Please try again.');
   expect(screen.getByDisplayValue('000000')).toBeOnTheScreen();
 
-  type(Strings.ENTER_OTP, toArabicDigits(sandbox.db.accounts.codes.at(-1)!.code));
+  const {code} = sandbox.db.accounts.codes.at(-1)!;
+  type(Strings.ENTER_OTP, toArabicDigits(`${code.slice(0, 3)} ${code.slice(3)}`)); // as a message shows it
   press(Strings.VERIFY_PHONE);
   await waitFor(() => expect(openRoutes()).toBe('tabRoutes'));
   expect(selectUser(AppStore.getState())?.name).toBe('Nova Keller');
