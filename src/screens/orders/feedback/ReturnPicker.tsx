@@ -41,7 +41,9 @@ export function ReturnPicker({model}: {model: ReturnType<typeof useReturnPicker>
             </Tap>
           ))}
         </ScrollView>
-        <GradientButton btnText={Strings.SELECT} onPress={model.confirm} />
+        {model.lines.some(line => !line.product_return) ? (
+          <GradientButton btnText={Strings.SELECT} onPress={model.confirm} />
+        ) : null}
       </View>
     </Overlay>
   );

@@ -78,6 +78,15 @@ test('the return picker marks one line of a product that was ordered twice', asy
   expect(screen.getAllByRole('radio', {checked: true})).toHaveLength(1);
 });
 
+test('the return picker has nothing to select once every line has been returned', async () => {
+  storedLines().forEach(line => (line.returned = {reason: 'Something was missing', at: 0}));
+  await openScreen(screens, 'myOrders', undefined);
+  fireEvent.press(await screen.findByText(Strings.PAST_ORDERS));
+  await press(Strings.RETURNORDER);
+  await screen.findByText(Strings.SELECTITEMSFORRETURN);
+  expect(screen.queryByText(Strings.SELECT)).toBeNull();
+});
+
 test('the return picker is hidden while the reasons load, and keeps its choice if they fail', async () => {
   let fail = () => {};
   jest
