@@ -48,6 +48,15 @@ test('does not take a response without the plan for a change of its price', asyn
   await expect(pay(planPurpose)).rejects.toThrow(Strings.UNEXPECTED_ERROR);
 });
 
+test('paying without a payment method keeps the plan open, so that one can be chosen', async () => {
+  await openScreen({subscriptions: () => Subscriptions2}, 'subscriptions', undefined);
+  fireEvent.press(await screen.findByRole('button', {name: `${Strings.SUBSCRIBE}: Family table`}));
+  fireEvent.press(await screen.findByRole('button', {name: Strings.PAY}));
+  await screen.findByText(Strings.PLEASE_SELECT_PAYMENT_METHOD);
+  fireEvent.press(screen.getByRole('radio', {name: 'Online payment'}));
+  expect(screen.getByRole('radio', {checked: true})).toBeOnTheScreen();
+});
+
 test('a plan without a price cannot be subscribed to', async () => {
   jest
     .spyOn(Actions, 'selectSpecificSubscriptionPlan')

@@ -77,9 +77,9 @@ export function useSubscriptions(options: SubscriptionOptions) {
   function confirm() {
     const option = choice.selected;
     const way = option && options.wayOf(option);
-    if (way !== 'card') closeSheet();
     if (!option || !way) return showAlert('', Strings.PLEASE_SELECT_PAYMENT_METHOD, [{text: Strings.OK}]);
     if (!selection) return;
+    if (way !== 'card') closeSheet();
     const {id: planId, slug, price} = selection.plan;
     void payment.pay({
       option,
