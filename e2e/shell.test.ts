@@ -39,3 +39,12 @@ test('shows a push message on any screen', async ({phone, sandbox}) => {
   await sandbox.sendPush({title: 'Almost there', body: 'Your driver is around the corner.'});
   await expect(phone.text(/Your driver is around the corner\./)).toBeVisible();
 });
+
+test('a message lets taps through to the header that it covers', async ({phone, page}) => {
+  await phone.launch({open: 'login'});
+  await phone.press('Forgot Password ?');
+  await phone.press('Forgot Password');
+  await expect(page.getByRole('alert')).toBeInViewport({ratio: 1});
+  await phone.button('Back').click({force: true}); // Playwright would wait until the message is gone
+  await expect(phone.text('Log in to your account')).toBeVisible();
+});

@@ -4,7 +4,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {moderateScale, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {flashes, type Flash} from '@/utils/feedback/messages';
-import {Tap} from '../Tap';
 
 /** Returns how long a message stays visible, e.g. six seconds for 100 characters. */
 const readingTimeMs = (text: string) => 2500 + Math.min(text.length * 35, 5000);
@@ -40,19 +39,20 @@ function FlashMessage({kind, text}: Flash) {
   const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [-160, 0]});
   return (
     <Animated.View
-      pointerEvents="box-none"
-      style={[styles.container, {top: top + 8, transform: [{translateY}]}]}
+      role="alert"
+      pointerEvents="none" // it covers the header, whose buttons must stay usable
+      style={[styles.card, styles[kind], {top: top + 8, transform: [{translateY}]}]}
     >
-      <Tap role="alert" onPress={() => setDismissed(true)} style={[styles.card, styles[kind]]}>
-        <Text style={styles.text}>{text}</Text>
-      </Tap>
+      <Text style={styles.text}>{text}</Text>
     </Animated.View>
   );
 }
 
 const useStyles = makeStyles(t => ({
-  container: {position: 'absolute', start: 12, end: 12},
   card: {
+    position: 'absolute',
+    start: 12,
+    end: 12,
     borderRadius: t.radius.lg,
     paddingHorizontal: moderateScale(18),
     paddingVertical: moderateScale(14),
