@@ -73,6 +73,18 @@ export const common = {
     ru: 'Повторить',
     pt: 'Tentar novamente',
   },
+  SHOW_LESS: {
+    en: 'Show less',
+    ar: 'عرض أقل',
+    es: 'Ver menos',
+    de: 'Weniger anzeigen',
+    fr: 'Voir moins',
+    tr: 'Daha az göster',
+    sv: 'Visa färre',
+    zh: '收起',
+    ru: 'Свернуть',
+    pt: 'Ver menos',
+  },
   UPDATE_READY: {
     en: 'A new version is ready',
     ar: 'يتوفر إصدار جديد',

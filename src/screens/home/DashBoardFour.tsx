@@ -74,7 +74,7 @@ export function DashBoardFour({home}: {home: HomeModel}) {
       ListFooterComponent={
         vendors.length ? (
           <BorderedButton
-            btnText={isVendorColumnList ? Strings.CLOSE : Strings.VIEW_ALL_VENDORS}
+            btnText={isVendorColumnList ? Strings.SHOW_LESS : Strings.VIEW_ALL_VENDORS}
             onPress={() => setVendorColumnList(!isVendorColumnList)}
             containerStyle={styles.toggle}
             textStyle={styles.toggleText}
