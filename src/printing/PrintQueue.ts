@@ -84,7 +84,7 @@ async function runJob(job: PrintJob): Promise<'printed' | 'skipped' | 'failed'> 
   if (jobs[0] !== job) return 'skipped';
   // The back end sends an empty record as an empty list.
   if (!detail || Array.isArray(detail)) {
-    showError(message || Strings.NODATAFOUND);
+    showError(message || Strings.NO_DATA_FOUND);
     return 'skipped';
   }
   const device = await ensurePrinter();

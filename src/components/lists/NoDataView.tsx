@@ -29,7 +29,7 @@ export function NoDataView({isLoading, text, image, containerStyle, textStyle}: 
   return (
     <View style={[styles.centered, containerStyle]}>
       <Image source={image ?? (isClient('teskil') ? ImageMap.noDataFound3 : ImageMap.noDataFound2)} />
-      <Text style={[styles.text, textStyle, styles.textColour]}>{text ?? Strings.NODATAFOUND}</Text>
+      <Text style={[styles.text, textStyle, styles.textColour]}>{text ?? Strings.NO_DATA_FOUND}</Text>
     </View>
   );
 }

@@ -26,7 +26,7 @@ export function OrderDetail({route: {params = {}}}: StaticScreenProps<RouteParam
   if (!params.orderId) {
     return (
       <TitledScreen title={Strings.ORDER_DET}>
-        <NoDataView text={Strings.NODATAFOUND} />
+        <NoDataView />
       </TitledScreen>
     );
   }

@@ -55,7 +55,7 @@ test('the order detail without an order id shows a message and requests nothing'
   await signInAs('mia@example.com');
   const getOrderDetail = jest.spyOn(Actions, 'getOrderDetail');
   await openScreen(screens, 'orderDetail', undefined);
-  expect(screen.getByText(Strings.NODATAFOUND)).toBeTruthy();
+  expect(screen.getByText(Strings.NO_DATA_FOUND)).toBeTruthy();
   expect(getOrderDetail).not.toHaveBeenCalled();
   getOrderDetail.mockRestore();
 });
@@ -125,7 +125,7 @@ test('an order without vendors and number shows neither amounts nor "undefined"'
   const getOrderDetail = jest.spyOn(Actions, 'getOrderDetail');
   getOrderDetail.mockResolvedValue({data: {id: 1, vendors: []}} as never);
   await openScreen(screens, 'orderDetail', {orderId: 1});
-  await screen.findByText(Strings.NODATAFOUND);
+  await screen.findByText(Strings.NO_DATA_FOUND);
   screen.getByText(`${Strings.ORDER} #`);
   expect(screen.queryByText(Strings.PAYMENT_SUMMARY)).toBeNull();
   getOrderDetail.mockRestore();

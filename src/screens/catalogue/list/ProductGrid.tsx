@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react';
 import {StyleSheet} from 'react-native';
 import {ProductGridCard} from '@/components/cards/ProductGridCard';
+import {NoDataView} from '@/components/lists/NoDataView';
 import {PagedList} from '@/components/lists/PagedList';
 import {useListPadding} from '@/components/lists/useListPadding';
 import {ParagraphCardSkeleton} from '@/components/skeletons/ParagraphCardSkeleton';
@@ -14,10 +15,11 @@ type Props = {
   /** Scrolls with the rows. */
   header: ReactElement;
   onToggleWishlist: (product: Product) => Promise<void>;
+  emptyText?: string;
 };
 
 /** A two-column product grid. Both a card and its add button open the product detail screen. */
-export function ProductGrid({pages, header, onToggleWishlist}: Props) {
+export function ProductGrid({pages, header, onToggleWishlist, emptyText}: Props) {
   return (
     <PagedList
       pages={pages}
@@ -25,6 +27,7 @@ export function ProductGrid({pages, header, onToggleWishlist}: Props) {
       contentContainerStyle={useListPadding(0, 10)}
       ListHeaderComponent={header}
       skeleton={<ParagraphCardSkeleton isRow listSize={3} />}
+      empty={<NoDataView text={emptyText} />}
       renderItem={({item}) => (
         <ProductGridCard
           data={item}

@@ -27,6 +27,7 @@ function Products({params}: {params: ProductListParams}) {
       <ProductGrid
         pages={pages}
         onToggleWishlist={onToggleWishlist}
+        emptyText={filter.body ? undefined : Strings.NODATAFOUND}
         header={
           <View>
             {menu ? <MenuChips menu={menu} selectedId={section?.id} onSelect={selectSection} /> : null}

@@ -2,6 +2,7 @@ import type {StaticScreenProps} from '@react-navigation/native';
 import {View} from 'react-native';
 import {ProductAddCard} from '@/components/cards/ProductAddCard';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {NoDataView} from '@/components/lists/NoDataView';
 import {PagedList} from '@/components/lists/PagedList';
 import {useListPadding} from '@/components/lists/useListPadding';
 import {ProductListSkeleton} from '@/components/skeletons/ProductListSkeleton';
@@ -29,6 +30,7 @@ function Products({params}: {params: ProductListParams}) {
       <PagedList
         pages={pages}
         skeleton={<ProductListSkeleton isLoading isProductList />}
+        empty={<NoDataView text={filter.body ? undefined : Strings.NODATAFOUND} />}
         contentContainerStyle={useListPadding(0)}
         ListHeaderComponent={
           <View style={styles.header}>

@@ -21,5 +21,5 @@ test('repeats a failed search, and tells a failure from a search without results
   await screen.findByText('Forno Pepe');
 
   fireEvent.changeText(input, 'nothing like this');
-  await screen.findByText(Strings.NODATAFOUND);
+  await screen.findByText(Strings.NO_DATA_FOUND);
 });

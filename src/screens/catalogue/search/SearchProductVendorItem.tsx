@@ -51,7 +51,7 @@ export function SearchProductVendorItem({route}: StaticScreenProps<RouteParams['
         <View style={styles.placeholder}>
           <Animation source={LoaderAnimations.searchLoader} loop style={styles.animation} />
           {/* The animation keeps looping, so without this message the search would look unfinished. */}
-          {results ? <Text style={styles.noResults}>{Strings.NODATAFOUND}</Text> : null}
+          {results ? <Text style={styles.noResults}>{Strings.NO_DATA_FOUND}</Text> : null}
         </View>
       )}
     </ScreenWrapper>
@@ -78,5 +78,9 @@ const useStyles = makeStyles(t => ({
   arrow: {tintColor: t.textMuted},
   placeholder: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   animation: {width: moderateScale(200), height: moderateScale(200)},
-  noResults: t.type('regular', 14, t.textSecondary),
+  noResults: {
+    ...t.type('regular', 14, t.textSecondary),
+    paddingHorizontal: moderateScale(20),
+    textAlign: 'center',
+  },
 }));

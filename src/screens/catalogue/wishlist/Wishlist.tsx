@@ -10,7 +10,12 @@ export function Wishlist() {
   const {pages, remove} = useWishlist();
   return (
     <ListScreen title={Strings.WISHLIST}>
-      <ProductGrid pages={pages} header={<View style={styles.spacer} />} onToggleWishlist={remove} />
+      <ProductGrid
+        pages={pages}
+        header={<View style={styles.spacer} />}
+        onToggleWishlist={remove}
+        emptyText={Strings.NODATAFOUND}
+      />
     </ListScreen>
   );
 }

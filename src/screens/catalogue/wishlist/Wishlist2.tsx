@@ -1,4 +1,5 @@
 import {ProductRowCard} from '@/components/cards/ProductRowCard';
+import {NoDataView} from '@/components/lists/NoDataView';
 import {PagedList} from '@/components/lists/PagedList';
 import {useListPadding} from '@/components/lists/useListPadding';
 import {ListScreen} from '@/components/ListScreen';
@@ -16,6 +17,7 @@ export function Wishlist2() {
       <PagedList
         pages={pages}
         skeleton={<WishlistPlaceholder />}
+        empty={<NoDataView text={Strings.NODATAFOUND} />}
         contentContainerStyle={useListPadding(14, 15)}
         renderItem={({item}) => <ProductRowCard data={item} onPress={() => openProduct(item)} />}
       />

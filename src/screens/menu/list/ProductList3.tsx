@@ -132,7 +132,9 @@ function EmptyState({pages}: Pick<MenuListModel, 'pages'>) {
   const styles = useStyles();
   if (pages.loading) return <MenuItemShimmer count={5} />;
   return (
-    <View style={styles.empty}>{pages.failed ? <TryAgain onPress={pages.retry} /> : <NoDataView />}</View>
+    <View style={styles.empty}>
+      {pages.failed ? <TryAgain onPress={pages.retry} /> : <NoDataView text={Strings.NODATAFOUND} />}
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {ProductGridCard} from '@/components/cards/ProductGridCard';
+import {NoDataView} from '@/components/lists/NoDataView';
 import {PagedList} from '@/components/lists/PagedList';
 import {OrderListSkeleton} from '@/components/orders/OrderListSkeleton';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
@@ -48,6 +49,7 @@ export function VendorProducts() {
         pages={pages}
         numColumns={isGrid ? 2 : 1}
         skeleton={<OrderListSkeleton />}
+        empty={<NoDataView text={Strings.NODATAFOUND} />}
         contentContainerStyle={padding}
         renderItem={({item, index}) =>
           isGrid ? (
