@@ -18,7 +18,8 @@ export default function RichHtml({html, style, contentWidth}: Props) {
       fallbackFonts={fallbackFonts(theme)}
       // Drop colours and fonts pasted from a word processor: they can be unreadable in dark mode.
       allowedStyles={['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']}
-      domVisitors={{onElement: removeDisallowedChildren, onDocument: removeDisallowedChildren}}
+      domVisitors={{onElement: removeDisallowedChildren, onDocument: prepareDocument}}
+      classesStyles={classesStyles}
       renderersProps={{
         a: {
           onPress: (_, url) => {
@@ -35,6 +36,22 @@ function removeDisallowedChildren(parent: Element | Document) {
     node => !('name' in node && 'attribs' in node) || isAllowedElement(node.name, node.attribs),
   );
 }
+
+function prepareDocument(document: Document) {
+  removeDisallowedChildren(document);
+  markEnd(document);
+}
+
+/** Finds the last element on each level, which must not end with a margin. */
+function markEnd(parent: Element | Document) {
+  const last = parent.children.findLast(node => 'attribs' in node);
+  if (!last) return;
+  last.attribs.class = 'end';
+  markEnd(last);
+}
+
+/** The plain text shown while this component loads has no margin either, so what is below does not move. */
+const classesStyles = {end: {marginBottom: 0}};
 
 const tagsStyles = ({fonts, accent, border}: Theme) => {
   const bold = {fontFamily: fonts.bold, fontWeight: 'normal'} as const;
