@@ -15,7 +15,7 @@ import {radius} from '@/theme/tokens';
 import type {CartContentProps} from '../CartFrame';
 import {useTimeSheet} from '../useTimeSheet';
 
-/** A longer label would be cut off in half a row on a small phone. */
+/** A longer label would be cut off in half a row on a small phone, as would a date. */
 const MAX_HALF_ROW_LABEL = 12;
 
 /** The order's time and PLACE ORDER. Both wait for pending changes, so that the order is the one on screen. */
@@ -27,7 +27,7 @@ export function OrderButtons({cart, model}: CartContentProps) {
   // A cart that needs a time, or has one, shows it whatever the tenant's settings.
   const canSchedule =
     isSignedIn && Boolean(cart.delay_date || time || !(isSchedulingOff || model.details.isLaundry));
-  const isStacked = Strings.PLACE_ORDER.length > MAX_HALF_ROW_LABEL;
+  const isStacked = Boolean(time) || Strings.PLACE_ORDER.length > MAX_HALF_ROW_LABEL;
   const buttonStyle = isStacked ? undefined : styles.button;
   const sheet = useTimeSheet({
     time,
