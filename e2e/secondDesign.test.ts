@@ -17,7 +17,7 @@ test('goes from launch through login, vendors and product to an order', async ({
 
   for (const text of ['Restaurants', 'Forno Pepe', 'Margherita']) await phone.text(text).click();
   await phone.press('32 cm');
-  await expect(phone.text('Total: €16.40')).toBeVisible();
+  await expect(phone.text(/^Total: \u200E€16\.40$/)).toBeVisible();
   await phone.press('+');
   await phone.press('ADD TO CART');
   await page.getByRole('checkbox', {name: /Burrata/}).click();
