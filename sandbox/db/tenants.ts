@@ -1,4 +1,5 @@
 import {imageRef, type ImageRef, type Tone} from './imageRef';
+import {languages} from './languages';
 
 export type Tenant = {
   /** From 1. Selects the tenant in the browser URL (`?tenant=3`). */
@@ -108,7 +109,6 @@ const seeds: readonly TenantSeed[] = [
     icon: 'herb',
     tone: 'leaf',
     categories: [201, 202, 203, 206, 204, 205, 207, 208, 209, 214, 213],
-    languages: ['en', 'ar', 'es', 'de', 'fr', 'tr', 'sv', 'zh', 'ru', 'pt'],
     overrides: {
       dinein_check: 1,
       is_hyperlocal: 1,
@@ -267,7 +267,7 @@ const seeds: readonly TenantSeed[] = [
 
 export const tenants = (): Tenant[] =>
   seeds.map(({icon, overrides, ...seed}, i) => ({
-    languages: ['en', 'de', 'fr', 'ar'],
+    languages: languages.map(({sort_code}) => sort_code),
     introPages: 0,
     ...seed,
     number: i + 1,
