@@ -4,7 +4,6 @@ import {
   ActivityIndicator,
   Image,
   StyleSheet,
-  Text,
   View,
   type ImageSourcePropType,
   type StyleProp,
@@ -13,6 +12,7 @@ import {
 } from 'react-native';
 import {useCommonStyles} from '@/theme/common';
 import {Tap} from '../Tap';
+import {TransformedText} from '../TransformedText';
 
 type Colours = readonly [string, string, ...string[]];
 
@@ -71,12 +71,12 @@ export function ButtonFrame({marginTop = 0, marginBottom = 0, borderRadius, ...p
         {props.spinner ? (
           <ActivityIndicator size={props.spinner.size} color={props.spinner.colour} />
         ) : (
-          <Text
+          <TransformedText
             numberOfLines={props.numberOfLines ?? 2}
             style={[styles.label, props.labelStyle, props.textStyle]}
           >
             {props.btnText}
-          </Text>
+          </TransformedText>
         )}
       </Background>
     </Tap>

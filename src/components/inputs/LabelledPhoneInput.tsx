@@ -1,6 +1,7 @@
-import {Text, View, type StyleProp, type TextStyle} from 'react-native';
+import {View, type StyleProp, type TextStyle} from 'react-native';
 import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {TransformedText} from '../TransformedText';
 import {BaseTextInput} from './BaseTextInput';
 import {CountryButton} from './CountryButton';
 import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
@@ -38,7 +39,7 @@ export function LabelledPhoneInput({
   ];
   return (
     <View>
-      <Text style={[styles.label, labelStyle]}>{placeholder}</Text>
+      <TransformedText style={[styles.label, labelStyle]}>{placeholder}</TransformedText>
       <View style={styles.row}>
         <View style={underline}>
           <CountryButton

@@ -1,6 +1,5 @@
 import {
   Image,
-  Text,
   View,
   type ImageSourcePropType,
   type ImageStyle,
@@ -12,6 +11,7 @@ import {hitSlopProp} from '@/theme/common';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
+import {TransformedText} from '../TransformedText';
 import {BaseTextInput, type BaseTextInputProps} from './BaseTextInput';
 import {FIELD_GAP, FieldError, useErrorStyle} from './FieldError';
 import {FieldPressable} from './FieldPressable';
@@ -58,7 +58,7 @@ export function LabelledUnderlineInput({
   return (
     <FieldPressable onPress={onPress} disabled={disabled} accessibilityLabel={label} style={mainStyle}>
       <View style={[styles.labelRow, lableViewStyle]}>
-        <Text style={[styles.label, labelStyle]}>{label}</Text>
+        <TransformedText style={[styles.label, labelStyle]}>{label}</TransformedText>
         {isLableIcon && labelIconPath ? (
           <Tap onPress={onPressLabel} activeOpacity={0.8} hitSlop={hitSlopProp} accessibilityLabel={label}>
             <Image source={labelIconPath} style={labelIconStyle} />

@@ -8,7 +8,7 @@ export function LanguageChip({code, onPress}: {code: string; onPress: () => void
   const styles = useStyles();
   return (
     <Tap onPress={onPress} accessibilityLabel={Strings.CHANGE_LANG} hitSlop={6} style={styles.chip}>
-      <Text style={styles.code}>{code}</Text>
+      <Text style={styles.code}>{code.toUpperCase()}</Text>
     </Tap>
   );
 }
@@ -22,5 +22,5 @@ const useStyles = makeStyles(t => ({
     justifyContent: 'center',
     backgroundColor: t.primary,
   },
-  code: {...t.type('bold', 11, t.onPrimary), textTransform: 'uppercase'},
+  code: t.type('bold', 11, t.onPrimary),
 }));

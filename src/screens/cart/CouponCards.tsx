@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {Text, View} from 'react-native';
 import {Tap} from '@/components/Tap';
+import {TransformedText} from '@/components/TransformedText';
 import type {PromoCode} from '@/domain/cart/records';
 import {Strings} from '@/languages/strings';
 import {useCommonStyles} from '@/theme/common';
@@ -49,7 +50,7 @@ export function CouponCard3({data = {}, onPress}: Props) {
         <Text numberOfLines={1} style={styles.tag}>
           {Strings.COUPON} {data.name}
         </Text>
-        <Text style={[styles.apply, styles.capitals]}>{Strings.APPLYSMALL}</Text>
+        <TransformedText style={[styles.apply, styles.capitals]}>{Strings.APPLYSMALL}</TransformedText>
       </View>
       <Text numberOfLines={1} style={styles.title}>
         {data.title}

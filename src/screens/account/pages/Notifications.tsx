@@ -4,6 +4,7 @@ import {DividerLine} from '@/components/DividerLine';
 import {SwipeToReveal} from '@/components/gestures/lazy';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
+import {TransformedText} from '@/components/TransformedText';
 import {Strings} from '@/languages/strings';
 import {useCardStyles} from '@/theme/cards';
 import {ImageMap} from '@/theme/images';
@@ -62,7 +63,7 @@ function NotificationRow({data: {message, time, status}}: {data: Notice}) {
         </Text>
         <Text style={card.caption}>{time}</Text>
       </View>
-      {status ? <Text style={styles.badge}>{status}</Text> : null}
+      {status ? <TransformedText style={styles.badge}>{status}</TransformedText> : null}
     </View>
   );
 }

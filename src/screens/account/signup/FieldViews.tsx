@@ -1,6 +1,7 @@
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
 import {borderedKit} from '@/components/inputs/kits/borderedKit';
 import {Toggle} from '@/components/inputs/Toggle';
+import {TransformedText} from '@/components/TransformedText';
 import {Strings} from '@/languages/strings';
 import {makeStyles} from '@/theme/styles';
 import {LabelledControl} from '../LabelledControl';
@@ -55,7 +56,7 @@ function Field<Name extends string>({
   if (field.kind === 'flag') {
     return (
       <View style={[styles.share, styles.flag]}>
-        <Text style={styles.flagLabel}>{label}</Text>
+        <TransformedText style={styles.flagLabel}>{label}</TransformedText>
         <Toggle
           accessibilityLabel={label}
           value={form.values[name] === '1'}

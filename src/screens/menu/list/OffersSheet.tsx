@@ -35,7 +35,7 @@ export function OffersSheet({isVisible, offers, onClose}: Props) {
                 {offer.short_desc ? <Text style={styles.description}>{offer.short_desc}</Text> : null}
                 <Tap onPress={() => copyCode(offer)} hitSlop={6} style={styles.copyRow}>
                   <View style={styles.frame}>
-                    <Text style={styles.code}>{offer.name}</Text>
+                    <Text style={styles.code}>{offer.name?.toUpperCase()}</Text>
                   </View>
                   <Text style={styles.copy}>{Strings.TAP_TO_COPY}</Text>
                 </Tap>
@@ -70,6 +70,6 @@ const useStyles = makeStyles(t => ({
     borderRadius: t.radius.sm,
     backgroundColor: t.tint,
   },
-  code: {...t.type('bold', 12), textTransform: 'uppercase'},
+  code: t.type('bold', 12),
   copy: t.type('medium', 12, t.accent),
 }));

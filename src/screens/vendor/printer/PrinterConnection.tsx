@@ -3,6 +3,7 @@ import {GradientButton} from '@/components/buttons/GradientButton';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {OrderButton} from '@/components/orders/OrderButton';
 import {Tap} from '@/components/Tap';
+import {TransformedText} from '@/components/TransformedText';
 import {Strings} from '@/languages/strings';
 import type {BluetoothDevice} from '@/platform/printer/types';
 import {useCardStyles} from '@/theme/cards';
@@ -46,7 +47,7 @@ export function PrinterConnection() {
             <Tap onPress={() => model.connect(device)} style={[card.card, card.row, card.flex]}>
               <Image source={ImageMap.bluetooth} style={card.icon} />
               <View style={card.flex}>
-                <Text style={[card.text, styles.name]}>{nameOf(device)}</Text>
+                <TransformedText style={[card.text, styles.name]}>{nameOf(device)}</TransformedText>
                 <Text style={card.caption}>{device.address}</Text>
               </View>
             </Tap>
@@ -71,7 +72,7 @@ export function PrinterConnection() {
         </View>
         {model.found.map(device => (
           <Tap key={device.address} onPress={() => model.connect(device)} style={[card.card, card.row]}>
-            <Text style={[card.text, card.flex, styles.name]}>{nameOf(device)}</Text>
+            <TransformedText style={[card.text, card.flex, styles.name]}>{nameOf(device)}</TransformedText>
             <Text style={card.caption}>{device.address}</Text>
           </Tap>
         ))}
