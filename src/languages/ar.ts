@@ -584,7 +584,7 @@ export const ar: StringTable<
   INTERNET_CONNECTION_ERROR: 'عذرًا! يبدو أن جهازك غير متصل بالإنترنت.',
   HERE_YOU_ARE_FOR_RETURN: 'طلب إرجاع المنتج:',
   BROWSE_MENU: 'تصفح القائمة',
-  MINS: 'دقيقة',
+  MINS: 'د',
   AVAILABLE_OFFERS: 'العروض المتاحة',
   TAP_TO_COPY: 'اضغط للنسخ',
   COPIED: 'تم النسخ!',

@@ -642,7 +642,7 @@ export const es: StringTable<
   DRIVERDETAIL: 'Datos del conductor',
   DELIVERYPROOF: 'Comprobante de entrega',
   // Follows the name of a loyalty tier.
-  CARD: '– tarjeta',
+  CARD: 'Tarjeta',
   CHOOSE_FILE: 'Elegir archivo',
   NO_FILE_CHOSEN: 'Ningún archivo elegido',
   COUPON_DISCOUNT: 'Descuento del cupón',

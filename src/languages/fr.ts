@@ -643,7 +643,7 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   DRIVERDETAIL: 'Informations sur le chauffeur',
   DELIVERYPROOF: 'Preuve de livraison',
   // Follows the name of a loyalty tier.
-  CARD: '– carte',
+  CARD: 'Carte',
   CHOOSE_FILE: 'Choisir un fichier',
   NO_FILE_CHOSEN: 'Aucun fichier choisi',
   COUPON_DISCOUNT: 'Remise code promo',

@@ -645,7 +645,7 @@ export const pt: StringTable<
   DRIVERDETAIL: 'Dados do motorista',
   DELIVERYPROOF: 'Comprovante de entrega',
   // Follows the name of a loyalty tier.
-  CARD: '– cartão',
+  CARD: 'Cartão',
   CHOOSE_FILE: 'Escolher arquivo',
   NO_FILE_CHOSEN: 'Nenhum arquivo escolhido',
   COUPON_DISCOUNT: 'Desconto do cupom',

@@ -629,7 +629,7 @@ export const tr: StringTable<
   DOES_THIS_INCLUDE_GIFT: 'Bu siparişte hediye var mı?',
   VENDOR_ADDRESS: 'mağaza adresi',
   ENTER_VENDOR_NAME: 'mağaza adı',
-  YOUR: 'size ait',
+  YOUR: 'bilgilerinizi:',
   ADDIMAGE1: 'Resim Ekleyin',
   INSTRUCTION: 'Talimat',
   PLEASEFILDALLREQUIREDFIELDS: 'Lütfen ayrıntı formundaki tüm zorunlu alanları doldurun',

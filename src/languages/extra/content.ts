@@ -3,7 +3,7 @@ import type {Translations} from '../table';
 export const content = {
   PLEASE_UPLOAD: {
     en: 'Please upload',
-    ar: 'يرجى تحميل',
+    ar: 'يرجى رفع',
     es: 'Por favor, sube',
     de: 'Bitte hochladen:',
     fr: 'Veuillez téléverser :',

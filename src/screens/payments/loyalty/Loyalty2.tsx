@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {Picture} from '@/components/pictures/Picture';
 import {TitledScreen} from '@/components/TitledScreen';
+import {TransformedText} from '@/components/TransformedText';
 import {Strings} from '@/languages/strings';
 import {gutter, moderateScale, textScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -19,11 +20,11 @@ export function Loyalty2() {
         <View style={styles.tiles}>
           <View style={[styles.card, styles.tile]}>
             <Text style={styles.points}>{earned}</Text>
-            <Text style={styles.caption}>{Strings.POINTS_EARNED}</Text>
+            <TransformedText style={styles.caption}>{Strings.POINTS_EARNED}</TransformedText>
           </View>
           <View style={[styles.card, styles.tile]}>
             <Text style={[styles.points, styles.spent]}>{used}</Text>
-            <Text style={[styles.caption, styles.spent]}>{Strings.POINTS_SPENT}</Text>
+            <TransformedText style={[styles.caption, styles.spent]}>{Strings.POINTS_SPENT}</TransformedText>
           </View>
         </View>
         {hasFailed ? <TryAgain onPress={reload} /> : null}
@@ -33,19 +34,21 @@ export function Loyalty2() {
               <Picture source={tier.image} width={width - 2 * gutter} height={moderateScale(160)} />
             ) : null}
             <View style={styles.tierText}>
-              <Text style={styles.caption}>{Strings.CARD_EARNED}</Text>
+              <TransformedText style={styles.caption}>{Strings.CARD_EARNED}</TransformedText>
               <Text style={styles.tierName}>{tier.name}</Text>
             </View>
           </View>
         ) : null}
         {upcoming.length ? (
-          <Text role="heading" style={[styles.caption, styles.heading]}>
+          <TransformedText role="heading" style={[styles.caption, styles.heading]}>
             {Strings.ADDITIONAL_POINTS_REQUIRED_FOR}
-          </Text>
+          </TransformedText>
         ) : null}
         {upcoming.map(({name, points_to_reach}, i) => (
           <View key={i} style={[styles.card, styles.row]}>
-            <Text style={styles.name}>{`${name ?? ''} ${Strings.CARD}`}</Text>
+            <Text style={styles.name}>
+              {name ? Strings.LOYALTY_CARD.replace('{0}', () => name) : Strings.CARD}
+            </Text>
             <Text style={styles.required}>{points_to_reach}</Text>
           </View>
         ))}

@@ -69,7 +69,9 @@ export function ChooseCarTypeAndTimeTaxi({route}: StaticScreenProps<Partial<CabB
 }
 
 const confirmLabel = ({vehicle, canConfirm}: RideBooking) =>
-  vehicle && canConfirm ? `${Strings.CONFIRM} ${vehicleTitle(vehicle)}`.trim() : Strings.NORIDEAVAILABLE;
+  vehicle && canConfirm
+    ? Strings.CONFIRM_CHOSEN_VEHICLE.replace('{0}', () => vehicleTitle(vehicle)).trim()
+    : Strings.NORIDEAVAILABLE;
 
 function bookLabel({time: {type, date}}: RideBooking, isPickupTaxi: boolean | undefined) {
   if (isPickupTaxi) return Strings.BOOK_NOW_RIDE;
