@@ -78,12 +78,12 @@ test('opens a page again that could not be loaded, but not after it has reported
   await openGateway(7, 'mobbex');
   await act(async () => mockPage!.onError!());
   mockPage = undefined;
-  fireEvent.press(screen.getByText(Strings.TRY_AGAIN));
+  fireEvent.press(screen.getByRole('button', {name: Strings.TRY_AGAIN}));
   expect(mockPage).toBeDefined();
 
   load('/done?status=200&order=77');
   await act(async () => mockPage!.onError!());
-  expect(screen.queryByText(Strings.TRY_AGAIN)).toBeNull();
+  expect(screen.queryByRole('button', {name: Strings.TRY_AGAIN})).toBeNull();
 });
 
 test('says so if the response has no page', async () => {

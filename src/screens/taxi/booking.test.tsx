@@ -122,7 +122,7 @@ test('another vehicle drops the code, and another vendor drops the vehicle even 
   await confirm('Comfort');
   await closeForm();
   await applyCode('welcome10');
-  await waitFor(() => expect(screen.queryByText(Strings.SUBMIT)).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', {name: Strings.SUBMIT})).toBeNull());
   await press(Strings.BACK);
   await press(/^Family/, 'radio');
   await press(/^Comfort/, 'radio');

@@ -171,7 +171,7 @@ test('shows the route from the driver to the only stop of a home service', async
 
 test('recovers from a failed first load, and reports failed polls once without closing the cancel sheet', async () => {
   await open('PickupTaxiOrderDetails', undefined);
-  await screen.findByText(Strings.TRY_AGAIN);
+  await screen.findByRole('button', {name: Strings.TRY_AGAIN});
   await poll(job('unassigned', ''));
   fireEvent.press(await screen.findByText(Strings.CANCEL_ORDER));
   fireEvent.changeText(await screen.findByPlaceholderText(Strings.WRITE_YOUR_REASON_HERE), 'Too late');

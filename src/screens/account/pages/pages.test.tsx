@@ -85,7 +85,7 @@ test('a driver needs no team or transport type if the page offers none', async (
   press(Strings.TYPE);
   fireEvent.press(await screen.findByText(Strings.EMPLOYEE));
   await screen.findByLabelText(`${Strings.TYPE}: ${Strings.EMPLOYEE}`);
-  fireEvent.press(screen.getByText(Strings.SUBMIT));
+  fireEvent.press(screen.getByRole('button', {name: Strings.SUBMIT}));
   await screen.findByText('Driving licence is required.'); // the sandbox's own page asks for one
   expect(register).toHaveBeenCalledTimes(1);
 });
@@ -93,7 +93,7 @@ test('a driver needs no team or transport type if the page offers none', async (
 test('a second press of Submit sends no second application', async () => {
   const register = jest.spyOn(Actions, 'vendorRegisteration').mockReturnValue(new Promise(() => {}));
   await openScreen(screens, 'weblinks', {id: 4});
-  const submit = await screen.findByText(Strings.SUBMIT);
+  const submit = await screen.findByRole('button', {name: Strings.SUBMIT});
   const now = jest.spyOn(Date, 'now');
   for (const time of [4e12, 4e12 + 1000]) {
     now.mockReturnValue(time); // past the guard against double taps

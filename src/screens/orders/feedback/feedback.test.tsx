@@ -63,8 +63,8 @@ test('takes photos without a file name, up to five with the stored ones', async 
 test('a review that failed to load can’t be overwritten with an empty one', async () => {
   sandbox.network.rules.push({path: '/rating/get-product-rating', kind: 'noData', times: 1});
   await openReview(0);
-  await screen.findByText(Strings.TRY_AGAIN);
-  expect(screen.queryByText(Strings.SUBMIT)).toBeNull();
+  await screen.findByRole('button', {name: Strings.TRY_AGAIN});
+  expect(screen.queryByRole('button', {name: Strings.SUBMIT})).toBeNull();
   await press(Strings.TRY_AGAIN);
   await screen.findByDisplayValue('Good');
 });
@@ -84,7 +84,7 @@ test('the return picker has nothing to select once every line has been returned'
   fireEvent.press(await screen.findByText(Strings.PAST_ORDERS));
   await press(Strings.RETURNORDER);
   await screen.findByText(Strings.SELECTITEMSFORRETURN);
-  expect(screen.queryByText(Strings.SELECT)).toBeNull();
+  expect(screen.queryByRole('button', {name: Strings.SELECT})).toBeNull();
 });
 
 test('the return picker is hidden while the reasons load, and keeps its choice if they fail', async () => {
@@ -97,7 +97,7 @@ test('the return picker is hidden while the reasons load, and keeps its choice i
   await press(Strings.RETURNORDER);
   fireEvent.press((await screen.findAllByRole('radio'))[0]!);
   await press(Strings.SELECT);
-  await waitFor(() => expect(screen.queryAllByText(Strings.SELECT).length).toBe(0));
+  await waitFor(() => expect(screen.queryAllByRole('button', {name: Strings.SELECT}).length).toBe(0));
 
   await act(async () => fail());
   expect(await screen.findAllByRole('radio', {checked: true})).toHaveLength(1);
