@@ -36,6 +36,9 @@ export function textScale(size: number): number {
  */
 export const renderedTextSize = (size: number) => textScale(size) * PixelRatio.getFontScale();
 
+/** For names that have one line, which keeps the cards of a list equally high. With large text they need two. */
+export const TITLE_LINES = text.fontScale * PixelRatio.getFontScale() >= 1.5 ? 2 : 1;
+
 /** The horizontal screen margin, shared so that cards, lists and images line up. */
 export const gutter = moderateScale(16);
 

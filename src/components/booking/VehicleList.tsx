@@ -14,7 +14,7 @@ import type {VehiclesModel} from '@/models/booking/useVehicles';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {moderateScale} from '@/theme/sizes';
+import {moderateScale, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useBookingStyles} from './styles';
 
@@ -48,7 +48,7 @@ export function VehicleSummary({
     <View style={shared.row}>
       <VehiclePicture vehicle={vehicle} />
       <View style={shared.flex}>
-        <Text numberOfLines={1} style={shared.title}>
+        <Text numberOfLines={TITLE_LINES} style={shared.title}>
           {vehicleTitle(vehicle)}
         </Text>
         {caption ? <Text style={shared.caption}>{caption}</Text> : null}

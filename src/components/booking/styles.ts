@@ -6,6 +6,7 @@ import {makeStyles} from '@/theme/styles';
 export const useBookingStyles = makeStyles(t => ({
   flex: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12)},
+  wrap: {flexWrap: 'wrap'},
   /** Overlaps the lower edge of a map. */
   panel: {
     borderTopStartRadius: t.radius.xxl,

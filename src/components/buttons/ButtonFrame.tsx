@@ -37,7 +37,6 @@ type ButtonFrameProps = ButtonProps & {
   spinner?: {size: number | 'small'; colour: string};
   /** Gradient stops of the inner view. */
   colours?: Colours;
-  numberOfLines?: number;
   activeOpacity?: number;
   /** Default styles of this kind of button. `containerStyle`, `btnStyle` and `textStyle` override them. */
   outerStyle?: ViewStyle;
@@ -71,10 +70,7 @@ export function ButtonFrame({marginTop = 0, marginBottom = 0, borderRadius, ...p
         {props.spinner ? (
           <ActivityIndicator size={props.spinner.size} color={props.spinner.colour} />
         ) : (
-          <TransformedText
-            numberOfLines={props.numberOfLines ?? 2}
-            style={[styles.label, props.labelStyle, props.textStyle]}
-          >
+          <TransformedText numberOfLines={2} style={[styles.label, props.labelStyle, props.textStyle]}>
             {props.btnText}
           </TransformedText>
         )}

@@ -17,7 +17,6 @@ export function IconTextButton({placeLoader, loaderSize = moderateScale(18), loa
   return (
     <ButtonFrame
       {...rest}
-      numberOfLines={1}
       spinner={placeLoader ? {size: loaderSize, colour: loaderColor ?? onPrimary} : undefined}
       outerStyle={{backgroundColor: primary}}
       labelStyle={buttonTextWhite}

@@ -1,4 +1,5 @@
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {HomeCategory} from '@/domain/home/records';
@@ -8,6 +9,7 @@ import {makeStyles} from '@/theme/styles';
 
 const ICON_SIZE = moderateScale(50);
 const CIRCLE_SIZE = moderateScale(60);
+const NAME_WIDTH = moderateScale(74);
 const NAME_GAP = moderateScaleVertical(6);
 const NAME_LINE_HEIGHT = 14;
 
@@ -27,9 +29,9 @@ export function CategoryIconCard({data = {}, onPress}: {data?: Partial<HomeCateg
           style={[styles.icon, !isSvg(data.icon) && styles.round]}
         />
       </View>
-      <Text numberOfLines={2} style={styles.name}>
+      <FittedText width={NAME_WIDTH} style={styles.name}>
         {data.name}
-      </Text>
+      </FittedText>
     </Tap>
   );
 }

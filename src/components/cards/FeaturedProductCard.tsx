@@ -7,7 +7,7 @@ import {productView} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, textScale, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {item: Partial<Product>; onPress?: () => void; imageStyle?: StyleProp<ImageStyle>};
@@ -25,7 +25,7 @@ export function FeaturedProductCard({item, onPress, imageStyle}: Props) {
         <Picture source={product.image} width={WIDTH} height={HEIGHT} style={[styles.image, imageStyle]} />
         <RatingPill rating={product.rating} style={styles.rating} />
       </View>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={TITLE_LINES} style={styles.name}>
         {product.title}
       </Text>
       <Text numberOfLines={1} style={styles.vendor}>

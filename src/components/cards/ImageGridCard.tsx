@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {ProgressiveImage} from '@/components/pictures/ProgressiveImage';
 import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
 import {PressScale} from '@/components/PressScale';
@@ -35,9 +35,9 @@ export function ImageGridCard({data = {}, cardIndex, withTextBG = false, onPress
         containerStyle={styles.imageContainer}
         style={styles.image}
       />
-      <Text numberOfLines={2} style={[styles.name, withTextBG && styles.nameWithBackground]}>
+      <FittedText width={WIDTH} style={[styles.name, withTextBG && styles.nameWithBackground]}>
         {data.name}
-      </Text>
+      </FittedText>
     </PressScale>
   );
 }

@@ -1,4 +1,5 @@
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {Picture} from '@/components/pictures/Picture';
 import {PressScale} from '@/components/PressScale';
 import type {Brand} from '@/domain/catalogue/product';
@@ -24,7 +25,9 @@ export function LogoTile({data = {}, onPress}: {data?: Partial<Brand>; onPress?:
           style={[styles.logo, isSvg(logo) && styles.svg]}
         />
       </View>
-      <Text style={styles.name}>{data.name || data.translation?.[0]?.title}</Text>
+      <FittedText numberOfLines={3} width={WIDTH} style={styles.name}>
+        {data.name || data.translation?.[0]?.title}
+      </FittedText>
     </PressScale>
   );
 }

@@ -7,7 +7,7 @@ import {productView} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, textScale, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {data?: Partial<Product>; onPress?: () => void; addToCart?: () => void};
@@ -21,7 +21,7 @@ export function ProductAddCard({data = {}, onPress, addToCart}: Props) {
   return (
     <View style={styles.row}>
       <Tap onPress={onPress} activeOpacity={0.6} style={styles.text}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={TITLE_LINES} style={styles.name}>
           {product.title}
         </Text>
         <Text numberOfLines={1} style={styles.price}>

@@ -9,7 +9,7 @@ import {usePressScale} from '@/platform/motion';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, productCardWidth, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, productCardWidth, textScale, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useStableCallback} from '@/utils/useStableCallback';
 
@@ -45,7 +45,7 @@ export function ProductGridCard(props: Props) {
       <Animated.View style={[styles.card, {width: size}, props.cardStyle, scale.style]}>
         <Tap onPress={open} activeOpacity={activeOpacity} {...scale.handlers}>
           <ProductPicture size={size} />
-          <Text numberOfLines={1} style={[styles.name, props.nameTextStyle]}>
+          <Text numberOfLines={TITLE_LINES} style={[styles.name, props.nameTextStyle]}>
             <Title />
           </Text>
           <Text numberOfLines={1} style={styles.price}>
@@ -54,7 +54,7 @@ export function ProductGridCard(props: Props) {
         </Tap>
         <View style={styles.bar}>
           <Tap onPress={addToCart} style={styles.action}>
-            <Text numberOfLines={1} style={styles.actionText}>
+            <Text numberOfLines={TITLE_LINES} style={styles.actionText}>
               {canWishlist ? Strings.BUY_NOW : bottomText}
             </Text>
           </Tap>

@@ -7,7 +7,7 @@ import {productView} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const IMAGE_SIZE = 80;
@@ -20,7 +20,7 @@ export function ProductRowCard({data = {}, onPress}: {data?: Partial<Product>; o
     <Tap onPress={onPress} activeOpacity={0.8} style={styles.row}>
       <Picture source={product.image} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
       <View style={styles.text}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={TITLE_LINES} style={styles.name}>
           {product.title}
         </Text>
         <Text numberOfLines={1} style={styles.category}>

@@ -10,7 +10,7 @@ import {Strings} from '@/languages/strings';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap, type BundledImage} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
@@ -49,7 +49,7 @@ export function VendorGridCard({data = {}, onPress, extraStyles, fastImageStyle}
       </View>
       <View style={styles.details}>
         <View style={styles.row}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={TITLE_LINES} style={styles.name}>
             {data.name}
           </Text>
           <RatingPill rating={ratingText(data.product_avg_average_rating)} />

@@ -6,7 +6,7 @@ import {ratingText} from '@/domain/catalogue/rating';
 import type {Vendor} from '@/domain/catalogue/vendor';
 import {vendorImage} from '@/domain/catalogue/vendorView';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, textScale, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
@@ -21,7 +21,7 @@ export function VendorRowCard({data = {}, onPress, extraStyles}: Props) {
   return (
     <Tap onPress={onPress} activeOpacity={0.5} style={[styles.row, extraStyles]}>
       <View style={styles.text}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={TITLE_LINES} style={styles.name}>
           {data.name}
         </Text>
         {data.desc ? (

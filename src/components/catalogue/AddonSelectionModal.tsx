@@ -10,7 +10,7 @@ import {mediaImage} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
 import {hitSlopProp} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
-import {height, moderateScaleVertical, width} from '@/theme/sizes';
+import {height, moderateScaleVertical, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {AddonGroups} from './AddonGroups';
 
@@ -51,7 +51,7 @@ export function AddonSelectionModal({productdetail, isVisible, onClose, onConfir
               style={styles.image}
             />
             <View style={styles.content}>
-              <Text numberOfLines={1} style={styles.name}>
+              <Text numberOfLines={TITLE_LINES} style={styles.name}>
                 {translation?.title}
               </Text>
               <Html html={translation?.body_html} />

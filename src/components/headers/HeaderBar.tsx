@@ -12,7 +12,7 @@ import {
 import {Strings} from '@/languages/strings';
 import {hitSlopProp} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, StatusBarHeight, textScale} from '@/theme/sizes';
+import {moderateScale, StatusBarHeight, textScale, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Tap} from '../Tap';
 import {BackButton, HeaderIcon} from './HeaderIcon';
@@ -67,7 +67,7 @@ export function HeaderBar(props: Props) {
       </View>
       <View style={props.centerTitle ? [styles.middle, props.isRightText && styles.besideText] : null}>
         <Text
-          numberOfLines={1}
+          numberOfLines={TITLE_LINES}
           maxFontSizeMultiplier={1.4}
           role="heading"
           onPress={props.onPressCenterTitle}
@@ -124,7 +124,7 @@ function RightContent(props: Props) {
 
 const useStyles = makeStyles(t => ({
   bar: {
-    height: StatusBarHeight,
+    minHeight: StatusBarHeight,
     paddingHorizontal: moderateScale(16),
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import {moderateScale, moderateScaleVertical, StatusBarHeight, textScale} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, StatusBarHeight, textScale, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {BackButton, HeaderIcon} from './HeaderIcon';
 
@@ -29,7 +29,7 @@ export function LeftTitleHeaderBar(props: Props) {
       <BackButton icon={props.leftIcon} onPress={props.onPressLeft} iconStyle={styles.icon} />
       <Text
         role="heading"
-        numberOfLines={1}
+        numberOfLines={TITLE_LINES}
         maxFontSizeMultiplier={1.4}
         style={[styles.title, props.textStyle, styles.titleColour]}
       >
@@ -49,7 +49,7 @@ export function LeftTitleHeaderBar(props: Props) {
 
 const useStyles = makeStyles(t => ({
   bar: {
-    height: StatusBarHeight,
+    minHeight: StatusBarHeight,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: moderateScale(6),

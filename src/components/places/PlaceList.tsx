@@ -3,7 +3,7 @@ import {Tap} from '@/components/Tap';
 import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -34,7 +34,7 @@ export function PlaceList({results, nearby, onPick}: Props) {
         <Tap key={place.place_id ?? i} onPress={() => onPick(place)} style={styles.row}>
           <Image source={ImageMap.RecentLocationImage} style={styles.icon} />
           <View style={styles.details}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={TITLE_LINES} style={styles.name}>
               {place.name}
             </Text>
             <Text numberOfLines={2} style={styles.address}>

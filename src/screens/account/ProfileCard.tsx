@@ -5,7 +5,7 @@ import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
-import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Avatar, type AvatarShape} from './Avatar';
 import {accountRows} from './accountRows';
@@ -25,10 +25,10 @@ export function ProfileCard({avatarShape, style}: Props) {
     >
       <Avatar user={user} size={moderateScale(60)} shape={avatarShape} />
       <View style={styles.details}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={TITLE_LINES} style={styles.name}>
           {user.name}
         </Text>
-        <Text numberOfLines={1} style={styles.email}>
+        <Text numberOfLines={TITLE_LINES} style={styles.email}>
           {user.email}
         </Text>
       </View>

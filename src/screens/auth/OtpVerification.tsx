@@ -7,7 +7,7 @@ import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
 import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {AuthPage} from './AuthPage';
@@ -59,8 +59,8 @@ export function OtpVerification({route}: StaticScreenProps<RouteParams['OtpVerfi
 }
 
 const useStyles = makeStyles(t => ({
-  row: {flexDirection: 'row', alignItems: 'flex-start', gap: moderateScale(10)},
-  code: {flex: 1},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: moderateScale(10)},
+  code: {flex: 1, minWidth: renderedTextSize(110)},
   // Matches the height of the input beside it.
   verify: {
     minHeight: moderateScaleVertical(49),

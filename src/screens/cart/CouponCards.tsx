@@ -5,7 +5,7 @@ import {TransformedText} from '@/components/TransformedText';
 import type {PromoCode} from '@/domain/cart/records';
 import {Strings} from '@/languages/strings';
 import {useCommonStyles} from '@/theme/common';
-import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {ColorPlaceholderImage} from './ColorPlaceholderImage';
 
@@ -30,7 +30,7 @@ export function CouponCard({data = {}, onPress}: Props) {
           {data.short_desc || data.title}
         </Text>
         <View style={styles.row}>
-          <Text numberOfLines={1} style={styles.code}>
+          <Text style={styles.code}>
             {Strings.COUPON} {data.name}
           </Text>
           <Text style={styles.apply}>{Strings.APPLYSMALL}</Text>
@@ -47,12 +47,12 @@ export function CouponCard3({data = {}, onPress}: Props) {
   return (
     <Tap onPress={onPress} activeOpacity={0.9} style={[styles.card, styles.framed]}>
       <View style={styles.row}>
-        <Text numberOfLines={1} style={styles.tag}>
+        <Text style={styles.tag}>
           {Strings.COUPON} {data.name}
         </Text>
         <TransformedText style={[styles.apply, styles.capitals]}>{Strings.APPLYSMALL}</TransformedText>
       </View>
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={TITLE_LINES} style={styles.title}>
         {data.title}
       </Text>
       {data.expiry_date && expiry.isValid() ? (
@@ -68,7 +68,13 @@ const useStyles = makeStyles(t => ({
   card: {overflow: 'hidden', borderRadius: t.radius.lg, backgroundColor: t.surface},
   framed: {gap: moderateScaleVertical(8), padding: moderateScale(14), borderWidth: 1, borderColor: t.border},
   text: {gap: 4, padding: moderateScale(14)},
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(10)},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: moderateScale(10),
+  },
   title: t.type('medium', 13),
   code: {...t.type('regular', 11, t.textSecondary), flexShrink: 1},
   apply: t.type('bold', 12, t.accent),

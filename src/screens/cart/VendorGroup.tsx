@@ -8,7 +8,7 @@ import {isFalse, isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import type {CartModel} from '@/models/cart/useCart';
 import {useCardStyles} from '@/theme/cards';
-import {moderateScale} from '@/theme/sizes';
+import {moderateScale, TITLE_LINES} from '@/theme/sizes';
 import {PromoRow} from './PromoRow';
 import {VendorBill} from './VendorBill';
 
@@ -19,7 +19,7 @@ export function VendorGroup({group, model}: Props) {
   const styles = useCardStyles();
   return (
     <View style={styles.card}>
-      <Text numberOfLines={1} role="heading" style={styles.title}>
+      <Text numberOfLines={TITLE_LINES} role="heading" style={styles.title}>
         {group.vendor?.name}
       </Text>
       {isSet(group.is_vendor_closed) ? (

@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {Text} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {FrostedGlass} from '@/components/FrostedGlass';
 import {ProgressiveImage} from '@/components/pictures/ProgressiveImage';
 import {sizedImageUrl} from '@/components/pictures/sizedImageUrl';
@@ -33,9 +33,9 @@ export function CategoryBlurTile({data: {image}, text, size, onPress}: Props) {
       />
       <LinearGradient colors={SCRIM_COLOURS} style={fill} />
       <FrostedGlass style={styles.caption}>
-        <Text numberOfLines={2} style={styles.name}>
+        <FittedText width={size.width * 0.92 - moderateScale(28)} style={styles.name}>
           {text}
-        </Text>
+        </FittedText>
       </FrostedGlass>
     </PressScale>
   );

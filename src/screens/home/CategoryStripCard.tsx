@@ -1,4 +1,5 @@
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {HomeCategory} from '@/domain/home/records';
@@ -13,9 +14,9 @@ export function CategoryStripCard({data, onPress}: {data: HomeCategory; onPress:
   const styles = useStyles();
   return (
     <Tap onPress={onPress} activeOpacity={0.9} style={styles.card}>
-      <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.name}>
+      <FittedText width={STRIP_CARD_SIZE - moderateScale(24)} style={styles.name}>
         {data.name}
-      </Text>
+      </FittedText>
       <View style={styles.corner}>
         <Picture
           source={data.icon}

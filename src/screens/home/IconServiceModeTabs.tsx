@@ -1,14 +1,18 @@
-import {Image, Text, View} from 'react-native';
+import {Image, View} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {Tap} from '@/components/Tap';
 import type {ServiceMode} from '@/domain/home/records';
 import {Strings} from '@/languages/strings';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {moderateScale} from '@/theme/sizes';
+import {gutter, moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {modes: readonly ServiceMode[]; mode: ServiceMode; onSelect: (mode: ServiceMode) => unknown};
+
+/** The icon, its gap and the padding beside a label. */
+const ICON_SPACE = 16 + 3 * moderateScale(6);
 
 const tabs = {
   delivery: {icon: 'delivery', tenantName: 'delivery_nomenclature', defaultName: 'DELIVERY'},
@@ -35,9 +39,13 @@ export function IconServiceModeTabs({modes, mode, onSelect}: Props) {
             style={[styles.tab, isActive && styles.activeTab]}
           >
             <Image source={ImageMap[icon]} style={[styles.icon, isActive && styles.activeIcon]} />
-            <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+            <FittedText
+              numberOfLines={1}
+              width={(width - 2 * gutter) / modes.length - ICON_SPACE}
+              style={[styles.label, isActive && styles.activeLabel]}
+            >
               {preferences[tenantName] || Strings[defaultName]}
-            </Text>
+            </FittedText>
           </Tap>
         );
       })}

@@ -20,8 +20,7 @@ export function ServiceModeTabs({
     <TextTabBar
       tabBarItems={modes.map(each => ({mode: each, title: labels[each], isActive: each === mode}))}
       onPress={tab => void selcetedToggle(tab.mode)}
-      scrollEnabled={false}
-      topBarMainView={{width: width / modes.length}}
+      topBarMainView={{minWidth: width / modes.length}}
     />
   );
 }

@@ -1,6 +1,7 @@
 import {createContext, use} from 'react';
 import {ActivityIndicator, Pressable, Text, View, type ImageStyle, type StyleProp} from 'react-native';
 import {Stepper} from '@/components/buttons/Stepper';
+import {FittedText} from '@/components/FittedText';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {Product} from '@/domain/catalogue/product';
@@ -77,9 +78,9 @@ export function MenuItemRow({product, cart}: Props) {
         <View style={[styles.action, hasPicture ? styles.actionOverPicture : styles.actionCentred]}>
           <Action cart={cart} soldOut={soldOut} />
           {canCustomise && !soldOut ? (
-            <Text numberOfLines={1} style={styles.hint}>
+            <FittedText numberOfLines={1} width={PICTURE_SIZE} style={styles.hint}>
               {Strings.CUSTOMISABLE}
-            </Text>
+            </FittedText>
           ) : null}
         </View>
       </View>

@@ -69,5 +69,5 @@ export function MyOrders() {
 }
 
 const styles = StyleSheet.create({
-  tab: {width: width / 2, paddingHorizontal: 4},
+  tab: {minWidth: width / 2, paddingHorizontal: 4},
 });

@@ -1,5 +1,6 @@
 import {Image, Text, View} from 'react-native';
 import {DashedLine} from '@/components/DashedLine';
+import {FittedText} from '@/components/FittedText';
 import {OrderButton} from '@/components/orders/OrderButton';
 import {StatusButtons, type UpdateOrderStatus} from '@/components/orders/StatusButtons';
 import {Picture} from '@/components/pictures/Picture';
@@ -14,7 +15,7 @@ import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {textEnd} from '@/theme/direction';
 import {ImageMap, PlaceholderImages} from '@/theme/images';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -55,7 +56,7 @@ export function OrderCard({
           </Text>
         ) : null}
         <View style={styles.content}>
-          <View style={card.row}>
+          <View style={[card.row, styles.header]}>
             <Picture
               source={vendor?.logo}
               width={LOGO_SIZE}
@@ -64,7 +65,7 @@ export function OrderCard({
               fallback={PlaceholderImages.dummyUser}
               style={styles.logo}
             />
-            <Text numberOfLines={2} style={[card.title, card.flex]}>
+            <Text numberOfLines={2} style={[card.title, styles.vendor]}>
               {vendor?.name}
             </Text>
             <View style={styles.number}>
@@ -96,9 +97,12 @@ export function OrderCard({
             <Text style={styles.total}>{money(currency, order.payable_amount)}</Text>
           </View>
           <DashedLine />
-          <Text style={[card.title, styles.status, canReturn && styles.besideButton]}>
+          <FittedText
+            width={canReturn ? width / 3 : width}
+            style={[card.title, styles.status, canReturn && styles.besideButton]}
+          >
             {status?.current_status?.title}
-          </Text>
+          </FittedText>
         </View>
       </Tap>
       {updateOrderStatus ? (
@@ -140,7 +144,9 @@ const useStyles = makeStyles(t => ({
     gap: moderateScaleVertical(8),
   },
   logo: {borderRadius: t.radius.full},
-  number: {maxWidth: '45%', alignItems: 'flex-end'},
+  header: {flexWrap: 'wrap'},
+  vendor: {flex: 1, minWidth: renderedTextSize(80)},
+  number: {maxWidth: '45%', marginStart: 'auto', alignItems: 'flex-end'},
   alignEnd: {textAlign: textEnd},
   items: {gap: moderateScaleVertical(4)},
   item: {flexDirection: 'row', gap: moderateScale(12)},

@@ -10,7 +10,7 @@ import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {OrderStatusRow, type OrderTabProps} from './OrderStatusRow';
 
@@ -33,7 +33,7 @@ export function OrderCardBody({data: order, onPress, children, ...tab}: Props) {
   const header = (
     <>
       <View style={card.flex}>
-        <Text numberOfLines={1} style={card.title}>
+        <Text numberOfLines={TITLE_LINES} style={card.title}>
           {order.user_name}
         </Text>
         <Text style={card.text}>#{order.order_number}</Text>

@@ -2,7 +2,7 @@ import {Text} from 'react-native';
 import {Card, CardPage} from '@/components/CardPage';
 import {TitledScreen} from '@/components/TitledScreen';
 import {Strings} from '@/languages/strings';
-import {moderateScaleVertical} from '@/theme/sizes';
+import {textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 const FILLER = [
@@ -31,7 +31,7 @@ export function AboutUs() {
 const useStyles = makeStyles(t => ({
   body: {
     ...t.type('medium', 14, t.textSecondary),
-    lineHeight: moderateScaleVertical(20),
+    lineHeight: textScale(18),
     textAlign: 'justify',
   },
 }));

@@ -8,7 +8,7 @@ import {TransformedText} from '@/components/TransformedText';
 import {Strings} from '@/languages/strings';
 import {useCardStyles} from '@/theme/cards';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 
@@ -58,7 +58,7 @@ function NotificationRow({data: {message, time, status}}: {data: Notice}) {
     <View style={[card.card, card.row]}>
       <Image source={ImageMap.notif} style={card.icon} />
       <View style={card.flex}>
-        <Text numberOfLines={1} style={styles.message}>
+        <Text numberOfLines={TITLE_LINES} style={styles.message}>
           {message}
         </Text>
         <Text style={card.caption}>{time}</Text>

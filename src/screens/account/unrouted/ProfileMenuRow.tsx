@@ -67,9 +67,9 @@ const useStyles = makeStyles(t => ({
     borderColor: t.border,
   },
   part: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12)},
-  grow: {flex: 1},
+  grow: {flexGrow: 1, flexShrink: 1},
   icon: {width: 22, height: 22, tintColor: t.text},
   heading: t.type('medium', 13),
-  hint: t.type('regular', 10, t.textSecondary),
+  hint: {...t.type('regular', 10, t.textSecondary), flexShrink: 1},
   arrow: {width: 14, height: 14, tintColor: t.textMuted},
 }));

@@ -13,7 +13,7 @@ import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {tabularNums} from '@/theme/fonts';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {PromoRow} from '../PromoRow';
 import {VendorBill} from '../VendorBill';
@@ -31,7 +31,7 @@ export function CompactVendorGroup({group, model}: {group: CartVendorGroup; mode
     <View style={card.card}>
       <View style={styles.header}>
         <View style={styles.text}>
-          <Text numberOfLines={1} role="heading" style={styles.name}>
+          <Text numberOfLines={TITLE_LINES} role="heading" style={styles.name}>
             {name}
           </Text>
           {place ? <Text style={card.caption}>{place}</Text> : null}
@@ -91,9 +91,9 @@ const useStyles = makeStyles(t => ({
   name: t.type('bold', 15),
   banner: {borderRadius: t.radius.xl},
   line: {gap: 2, paddingVertical: moderateScaleVertical(8)},
-  row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(8)},
-  title: {...t.type('medium', 13), flex: 1},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: moderateScale(8)},
+  title: {...t.type('medium', 13), flex: 1, minWidth: renderedTextSize(95)},
   stepper: {width: moderateScale(92), borderRadius: t.radius.full},
-  amountColumn: {minWidth: moderateScale(72), alignItems: 'flex-end'},
+  amountColumn: {minWidth: moderateScale(72), marginStart: 'auto', alignItems: 'flex-end'},
   amount: {...t.type('bold', 12), ...tabularNums},
 }));

@@ -13,7 +13,7 @@ import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {tabularNums} from '@/theme/fonts';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import type {CartContentProps} from '../CartFrame';
 
@@ -43,7 +43,7 @@ export function CartLineRow({line, cart, model}: CartContentProps & {line: CartL
         style={styles.image}
       />
       <View style={styles.text}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={TITLE_LINES} style={styles.title}>
           {title}
         </Text>
         <Text style={styles.price}>

@@ -9,6 +9,7 @@ import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
 import {selectPreferences, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
+import {halfRow} from '@/theme/common';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
@@ -28,7 +29,7 @@ export function OrderButtons({cart, model}: CartContentProps) {
   const canSchedule =
     isSignedIn && Boolean(cart.delay_date || time || !(isSchedulingOff || model.details.isLaundry));
   const isStacked = Boolean(time) || Strings.PLACE_ORDER.length > MAX_HALF_ROW_LABEL;
-  const buttonStyle = isStacked ? undefined : styles.button;
+  const buttonStyle = isStacked ? undefined : halfRow;
   const sheet = useTimeSheet({
     time,
     earliest: cart.delay_date,
@@ -72,8 +73,7 @@ const useStyles = makeStyles(t => ({
   clear: {alignSelf: 'flex-start', justifyContent: 'center', minHeight: 32},
   clearText: t.type('bold', 12, t.accent),
   buttons: {gap: moderateScale(10)},
-  row: {flexDirection: 'row'},
-  button: {flex: 1},
+  row: {flexDirection: 'row', flexWrap: 'wrap'},
   outline: {borderColor: t.accent},
   outlineText: {...t.type('medium', 12, t.accent), textTransform: 'none'},
 }));

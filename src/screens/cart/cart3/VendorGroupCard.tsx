@@ -6,7 +6,7 @@ import type {CartVendorGroup} from '@/domain/cart/records';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {useCardStyles} from '@/theme/cards';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import type {CartContentProps} from '../CartFrame';
 import {PromoRow} from '../PromoRow';
@@ -18,7 +18,7 @@ export function VendorGroupCard({group, cart, model}: CartContentProps & {group:
   const styles = useStyles();
   return (
     <View style={card.card}>
-      <Text numberOfLines={1} role="heading" style={card.title}>
+      <Text numberOfLines={TITLE_LINES} role="heading" style={card.title}>
         {group.vendor?.name}
       </Text>
       {isSet(group.is_vendor_closed) ? (

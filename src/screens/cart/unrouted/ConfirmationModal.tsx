@@ -5,6 +5,7 @@ import {DividerLine} from '@/components/DividerLine';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {SheetHeader} from '@/components/overlays/SheetHeader';
 import {Strings} from '@/languages/strings';
+import {halfRow} from '@/theme/common';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
@@ -32,11 +33,11 @@ export function ConfirmationModal({headerTitle, mainText, closeModal, ...props}:
           {mainText ? <Text style={styles.message}>{mainText}</Text> : null}
           {props.showBottomButton ? (
             <View style={styles.buttons}>
-              <BorderedButton btnText={Strings.CANCEL} onPress={closeModal} containerStyle={styles.button} />
+              <BorderedButton btnText={Strings.CANCEL} onPress={closeModal} containerStyle={halfRow} />
               <IconTextButton
                 btnText={Strings.APPLY}
                 onPress={props.bottomButtonClick}
-                containerStyle={styles.button}
+                containerStyle={halfRow}
               />
             </View>
           ) : null}
@@ -48,6 +49,5 @@ export function ConfirmationModal({headerTitle, mainText, closeModal, ...props}:
 
 const useStyles = makeStyles(t => ({
   message: {...t.type('regular', 14), padding: moderateScale(20), textAlign: 'center'},
-  buttons: {flexDirection: 'row', gap: moderateScale(12), marginTop: moderateScale(8)},
-  button: {flex: 1},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12), marginTop: moderateScale(8)},
 }));

@@ -12,7 +12,7 @@ import type {SearchResult} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
 import {resultName} from '@/routing/searchTarget';
-import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
 import {SearchSuggestions} from './SearchSuggestions';
@@ -58,7 +58,7 @@ function ResultRow({result, onPress}: {result: SearchResult; onPress: (result: S
   return (
     <Tap onPress={() => onPress(result)} style={styles.row}>
       {result.image_url ? <RoundImage img={result.image_url} size={IMAGE_SIZE} /> : null}
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={TITLE_LINES} style={styles.name}>
         {resultName(result)}
       </Text>
     </Tap>

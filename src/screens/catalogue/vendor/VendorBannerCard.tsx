@@ -11,7 +11,7 @@ import {hasSlots} from '@/domain/catalogue/vendorView';
 import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
 
@@ -41,7 +41,7 @@ export function VendorBannerCard({data = {}, onPress}: Props) {
       <LinearGradient colors={SCRIM_COLOURS} style={fill} />
       <View style={[styles.row, styles.top]}>
         <FrostedGlass style={styles.nameBox}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={TITLE_LINES} style={styles.name}>
             {data.name}
           </Text>
         </FrostedGlass>

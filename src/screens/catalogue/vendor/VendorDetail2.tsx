@@ -1,6 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {Text, View} from 'react-native';
 import {DashedLine} from '@/components/DashedLine';
+import {FittedText} from '@/components/FittedText';
 import {Picture} from '@/components/pictures/Picture';
 import {RatingPill} from '@/components/RatingPill';
 import {Tap} from '@/components/Tap';
@@ -55,9 +56,9 @@ function CategoryTile({data, onPress}: {data: VendorCategory; onPress: () => voi
   return (
     <Tap onPress={onPress} activeOpacity={0.5} style={styles.tile}>
       <Picture source={mergeImageRefs(data.avatar, data.image)} {...TILE_SIZE} />
-      <Text numberOfLines={1} style={styles.tileName}>
+      <FittedText numberOfLines={1} width={TILE_SIZE.width - moderateScale(8)} style={styles.tileName}>
         {data.name}
-      </Text>
+      </FittedText>
     </Tap>
   );
 }

@@ -7,7 +7,7 @@ import {money} from '@/domain/money';
 import type {VehiclesModel} from '@/models/booking/useVehicles';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {gutter, moderateScale} from '@/theme/sizes';
+import {gutter, moderateScale, renderedTextSize, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 /** The selected vendor's vehicles, as a row of cards. */
@@ -34,7 +34,7 @@ export function VehicleCards({model}: {model: VehiclesModel}) {
           style={[styles.card, vehicle === model.vehicle && styles.selected]}
         >
           <VehiclePicture vehicle={vehicle} />
-          <Text numberOfLines={1} style={text}>
+          <Text numberOfLines={TITLE_LINES} style={text}>
             {vehicleTitle(vehicle)}
           </Text>
           <Text style={amount}>{money(currency, vehicle.tags_price)}</Text>
@@ -48,7 +48,7 @@ const useStyles = makeStyles(t => ({
   rail: {flexGrow: 0, marginHorizontal: -gutter},
   cards: {gap: 10, paddingHorizontal: gutter},
   card: {
-    width: moderateScale(112),
+    width: Math.max(moderateScale(112), renderedTextSize(80)),
     alignItems: 'center',
     gap: 4,
     padding: 10,

@@ -11,6 +11,7 @@ import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
 import type {JobTracking} from '@/models/booking/useJobTracking';
 import {links} from '@/platform/links';
+import {halfRow} from '@/theme/common';
 
 type Props = Pick<JobTracking, 'cancelledTitle' | 'scheduledFor' | 'needsDriverNow'> & {
   job: DispatchTracking;
@@ -23,7 +24,7 @@ export function DriverCard({job, totalDuration, cancelledTitle, scheduledFor, ne
   const hasDriver = Boolean(job.agent_location) && !cancelledTitle;
   const phone = job.order?.phone_number;
   const status = job.order_details?.dispatcher_status;
-  const buttonProps = {containerStyle: styles.flex, textStyle: styles.buttonText};
+  const buttonProps = {containerStyle: halfRow, textStyle: styles.buttonText};
   return (
     <View style={[styles.panel, styles.content]}>
       {cancelledTitle ? <Text style={styles.title}>{cancelledTitle}</Text> : null}
@@ -47,7 +48,7 @@ export function DriverCard({job, totalDuration, cancelledTitle, scheduledFor, ne
       ) : null}
       {!hasDriver && needsDriverNow ? <SearchingDriversAnimation /> : null}
       {hasDriver && phone ? (
-        <View style={styles.row}>
+        <View style={[styles.row, styles.wrap]}>
           <GradientButton
             {...buttonProps}
             btnText={Strings.MESSAGE}

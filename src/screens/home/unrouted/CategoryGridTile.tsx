@@ -1,4 +1,5 @@
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {HomeCategory} from '@/domain/home/records';
@@ -15,9 +16,9 @@ export function CategoryGridTile({data: {icon, name}, onPress}: {data: HomeCateg
       <View style={[styles.frame, isSvg(icon) && styles.inCorner]}>
         <Picture source={icon} width={size} height={size} style={styles.icon} />
       </View>
-      <Text numberOfLines={2} style={styles.name}>
+      <FittedText width={moderateScale(76)} style={styles.name}>
         {name}
-      </Text>
+      </FittedText>
     </Tap>
   );
 }

@@ -1,4 +1,5 @@
-import {Image, Text, View} from 'react-native';
+import {Image, View} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {Picture} from '@/components/pictures/Picture';
 import type {HomeModel} from '@/models/home/useHome';
@@ -24,9 +25,9 @@ export function DashBoardTwo({home}: {home: HomeModel}) {
         renderItem={category => (
           <View style={styles.ring}>
             <Picture source={category.icon} width={40} height={40} priority="high" style={styles.icon} />
-            <Text numberOfLines={2} style={styles.name}>
+            <FittedText width={RING_SIZE - 20} style={styles.name}>
               {category.name}
-            </Text>
+            </FittedText>
           </View>
         )}
       >

@@ -5,6 +5,7 @@ import {SheetHeader} from '@/components/overlays/SheetHeader';
 import type {Product} from '@/domain/catalogue/product';
 import {productTitle} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
+import {halfRow} from '@/theme/common';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {product: Product; onAddNew: () => void; onRepeat: () => void; onClose: () => void};
@@ -20,13 +21,13 @@ export function RepeatCustomisationModal({product, onAddNew, onRepeat, onClose}:
         <BorderedButton
           btnText={Strings.ADD_NEW}
           onPress={onAddNew}
-          containerStyle={styles.button}
+          containerStyle={halfRow}
           textStyle={styles.label}
         />
         <GradientButton
           btnText={Strings.REPEAT_LAST}
           onPress={onRepeat}
-          containerStyle={styles.button}
+          containerStyle={halfRow}
           textStyle={styles.label}
         />
       </View>
@@ -36,7 +37,6 @@ export function RepeatCustomisationModal({product, onAddNew, onRepeat, onClose}:
 
 const useStyles = makeStyles(t => ({
   product: t.type('regular', 14, t.textSecondary),
-  buttons: {flexDirection: 'row', gap: 12, marginTop: 20},
-  button: {flex: 1},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 20},
   label: {textTransform: 'none'},
 }));

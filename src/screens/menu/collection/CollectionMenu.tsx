@@ -13,7 +13,7 @@ import {Strings} from '@/languages/strings';
 import type {CollectionOptions, CollectionOwner} from '@/models/catalogue/collectionSource';
 import {useCollection} from '@/models/catalogue/useCollection';
 import type {RouteParams} from '@/routing/params';
-import {gutter, moderateScale, sliderWidth, width} from '@/theme/sizes';
+import {gutter, moderateScale, renderedTextSize, sliderWidth, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
 import {InlineCartSheets} from '../cart/InlineCartSheets';
@@ -85,7 +85,18 @@ function CollectionMenu({kind, params}: {kind: CollectionOptions['kind']; params
 const useStyles = makeStyles(t => ({
   header: {gap: 14, paddingTop: 16, paddingHorizontal: gutter},
   banner: {borderRadius: t.radius.lg},
-  titleRow: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
+  titleRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
   title: t.type('bold', 16),
-  tools: {flex: 1, maxWidth: 230, margin: 0},
+  tools: {
+    flex: 1,
+    minWidth: renderedTextSize(140),
+    maxWidth: Math.max(230, renderedTextSize(200)),
+    margin: 0,
+  },
 }));

@@ -55,6 +55,7 @@ const useStyles = makeStyles(t => ({
   description: t.type('regular', 12, t.textMuted),
   copyRow: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,

@@ -1,4 +1,5 @@
 import {Image, Text, View} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {BackButton} from '@/components/headers/HeaderIcon';
 import {Picture} from '@/components/pictures/Picture';
 import {ratingText} from '@/domain/catalogue/rating';
@@ -13,6 +14,8 @@ import {makeStyles} from '@/theme/styles';
 const PICTURE_HEIGHT = height * 0.232;
 const CARD_OVERLAP = 26;
 // The scrim makes the picture dark in both themes, so the colours on it are fixed.
+/** For the rating or the status beside a line of text. */
+const BADGE_SPACE = 70;
 const WHITE = '#FFFFFF';
 const DARK = '#1E2428';
 
@@ -29,9 +32,9 @@ export function VendorBanner({vendor, name}: {vendor: Vendor; name: string}) {
         <View style={styles.scrim} />
         <BackButton style={styles.back} iconStyle={styles.backIcon} />
         <View style={styles.line}>
-          <Text role="heading" numberOfLines={2} style={styles.name}>
+          <FittedText role="heading" width={width - 2 * gutter - BADGE_SPACE} style={styles.name}>
             {name}
-          </Text>
+          </FittedText>
           {rating ? (
             <View style={[styles.badge, styles.rating]}>
               <Text style={styles.ratingText}>{rating}</Text>

@@ -5,6 +5,7 @@ import {DividerLine} from '@/components/DividerLine';
 import {HeaderModal} from '@/components/overlays/HeaderModal';
 import {SheetHeader} from '@/components/overlays/SheetHeader';
 import {Strings} from '@/languages/strings';
+import {halfRow} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -52,9 +53,9 @@ export function PlanSheet({sheet}: Pick<SubscriptionsModel, 'sheet'>) {
       )}
       modalBottomContent={() => (
         <View style={[styles.row, styles.buttons]}>
-          <BorderedButton btnText={Strings.CANCEL} onPress={sheet.close} containerStyle={styles.flex} />
+          <BorderedButton btnText={Strings.CANCEL} onPress={sheet.close} containerStyle={halfRow} />
           {methods.length ? (
-            <GradientButton btnText={Strings.PAY} onPress={sheet.confirm} containerStyle={styles.flex} />
+            <GradientButton btnText={Strings.PAY} onPress={sheet.confirm} containerStyle={halfRow} />
           ) : null}
         </View>
       )}
@@ -63,7 +64,6 @@ export function PlanSheet({sheet}: Pick<SubscriptionsModel, 'sheet'>) {
 }
 
 const useStyles = makeStyles(t => ({
-  flex: {flex: 1},
   card: {padding: moderateScale(16), paddingTop: moderateScale(8)},
   body: {gap: moderateScale(10)},
   plan: {
@@ -78,5 +78,5 @@ const useStyles = makeStyles(t => ({
   row: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(10)},
   tick: {width: moderateScale(16), height: moderateScale(16), tintColor: t.success, resizeMode: 'contain'},
   feature: {...t.type('regular', 13), flexShrink: 1},
-  buttons: {marginTop: moderateScale(16)},
+  buttons: {flexWrap: 'wrap', marginTop: moderateScale(16)},
 }));

@@ -14,7 +14,7 @@ import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {gutter, moderateScale, textScale} from '@/theme/sizes';
+import {gutter, moderateScale, renderedTextSize, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
 import {useWallet} from './useWallet';
@@ -79,7 +79,7 @@ function TransactionRow({transaction: {type, amount, meta, created_at}}: {transa
           </>
         ) : null}
       </View>
-      <View style={styles.flex}>
+      <View style={styles.purpose}>
         <Html html={meta} style={styles.meta} />
       </View>
       <Text numberOfLines={1} style={[styles.amount, isDeposit && styles.deposit]}>
@@ -90,7 +90,6 @@ function TransactionRow({transaction: {type, amount, meta, created_at}}: {transa
 }
 
 const useStyles = makeStyles(t => ({
-  flex: {flex: 1},
   top: {padding: gutter, paddingBottom: moderateScale(10), gap: moderateScale(14)},
   balanceCard: {
     flexDirection: 'row',
@@ -110,6 +109,7 @@ const useStyles = makeStyles(t => ({
   skeleton: {padding: gutter},
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: moderateScale(10),
     paddingHorizontal: gutter,
@@ -120,7 +120,8 @@ const useStyles = makeStyles(t => ({
   // Dates are English and amounts have a sign, so both read from left to right in every language.
   date: {...t.type('medium', 11), writingDirection: 'ltr'},
   time: {...t.type('regular', 10, t.textSecondary), writingDirection: 'ltr'},
+  purpose: {flex: 1, minWidth: renderedTextSize(95)},
   meta: {...t.type('regular', 12), lineHeight: textScale(17)},
-  amount: {...t.type('bold', 13), writingDirection: 'ltr'},
+  amount: {...t.type('bold', 13), marginStart: 'auto', writingDirection: 'ltr'},
   deposit: {color: t.success},
 }));

@@ -7,7 +7,7 @@ import {productView} from '@/domain/catalogue/productView';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
-import {moderateScale} from '@/theme/sizes';
+import {moderateScale, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CARD_GAP} from '../cardList';
 
@@ -22,7 +22,7 @@ export function VendorProductRow({data, onPress}: {data: Product; onPress: () =>
       <Picture source={image} width={PICTURE_SIZE} height={PICTURE_SIZE} style={styles.picture} />
       <View style={styles.details}>
         <View style={styles.titleRow}>
-          <Text numberOfLines={1} style={[card.title, card.flex]}>
+          <Text numberOfLines={TITLE_LINES} style={[card.title, card.flex]}>
             {title}
           </Text>
           <Text style={card.text}>{price}</Text>

@@ -1,0 +1,24 @@
+import {PixelRatio, StyleSheet, Text, type TextProps} from 'react-native';
+
+type Props = Omit<TextProps, 'children'> & {
+  children: string | null | undefined;
+  /** The width that the longest word has to fit into. */
+  width: number;
+};
+
+/** An average letter's width in bold type, in relation to the font size. */
+const LETTER_WIDTH = 0.6;
+
+/** A name in a narrow tile. It shrinks if a word would be broken, which large text does to most words. */
+export function FittedText({children, width, style, ...rest}: Props) {
+  const fontSize = StyleSheet.flatten(style)?.fontSize ?? 0;
+  // Chinese text has no spaces, but can break after any character.
+  const words = (children ?? '').split(/[\s\u3400-\u9FFF]/);
+  const longestWord = Math.max(...words.map(word => word.length));
+  const fittingSize = width / (longestWord * LETTER_WIDTH * PixelRatio.getFontScale());
+  return (
+    <Text numberOfLines={2} {...rest} style={[style, {fontSize: Math.min(fontSize, fittingSize)}]}>
+      {children}
+    </Text>
+  );
+}
