@@ -5,6 +5,7 @@ import type {Phone} from './support/Phone';
 import type {SandboxClient} from './support/SandboxClient';
 
 const CARD = 'Credit/Debit Card';
+const QUATTRO_STAGIONI = 10004;
 const SPAGHETTI = 10006;
 const TIRAMISU = 10011;
 const SUIT = 310004;
@@ -103,6 +104,14 @@ for (const {tenant, method, failure} of [
     await cart.expectOneOrder();
   });
 }
+
+test('second design: a price stays on the screen with text at twice its size', async ({cart, page}) => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Page.setFontSizes', {fontSizes: {standard: 32}});
+  await cart.open(2, [QUATTRO_STAGIONI]);
+  const {x, width} = (await page.getByText('€33.80', {exact: true}).first().boundingBox())!;
+  expect(x + width).toBeLessThanOrEqual(page.viewportSize()!.width);
+});
 
 test('third design: swipes a line away, and orders with a promo code, time, tip, gift and note', async ({
   cart,

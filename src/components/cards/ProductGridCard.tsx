@@ -1,5 +1,6 @@
 import {createContext, use} from 'react';
 import {Animated, Image, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {Product} from '@/domain/catalogue/product';
@@ -45,9 +46,7 @@ export function ProductGridCard(props: Props) {
       <Animated.View style={[styles.card, {width: size}, props.cardStyle, scale.style]}>
         <Tap onPress={open} activeOpacity={activeOpacity} {...scale.handlers}>
           <ProductPicture size={size} />
-          <Text numberOfLines={TITLE_LINES} style={[styles.name, props.nameTextStyle]}>
-            <Title />
-          </Text>
+          <Title width={size - moderateScale(16)} style={[styles.name, props.nameTextStyle]} />
           <Text numberOfLines={1} style={styles.price}>
             <Price />
           </Text>
@@ -77,7 +76,11 @@ export function ProductGridCard(props: Props) {
   );
 }
 
-const Title = () => useProduct().title;
+const Title = (props: {width: number; style: StyleProp<TextStyle>}) => (
+  <FittedText numberOfLines={TITLE_LINES} {...props}>
+    {useProduct().title}
+  </FittedText>
+);
 const Price = () => useProduct().price;
 
 function ProductPicture({size}: {size: number}) {

@@ -10,7 +10,7 @@ import type {Vendor, VendorCategory} from '@/domain/catalogue/vendor';
 import {mergeImageRefs} from '@/domain/image';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, textScale, width} from '@/theme/sizes';
+import {moderateScale, textScale, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {LeftTitleListScreen} from '../LeftTitleListScreen';
 import {TileGrid} from '../TileGrid';
@@ -56,7 +56,11 @@ function CategoryTile({data, onPress}: {data: VendorCategory; onPress: () => voi
   return (
     <Tap onPress={onPress} activeOpacity={0.5} style={styles.tile}>
       <Picture source={mergeImageRefs(data.avatar, data.image)} {...TILE_SIZE} />
-      <FittedText numberOfLines={1} width={TILE_SIZE.width - moderateScale(8)} style={styles.tileName}>
+      <FittedText
+        numberOfLines={TITLE_LINES}
+        width={TILE_SIZE.width - moderateScale(8)}
+        style={styles.tileName}
+      >
         {data.name}
       </FittedText>
     </Tap>
