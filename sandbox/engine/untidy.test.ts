@@ -9,8 +9,8 @@ const data = {
 };
 
 test.each([
-  ['values', {tips: null, rows: [{translation: [], variant: [{price: '4.5'}], tags: ['hot']}]}],
-  ['innerLists', {tips: null, rows: [{translation: [], variant: null}]}],
+  ['values', {tips: null, rows: {1: {translation: [], variant: {1: {price: '4.5'}}, tags: {1: 'hot'}}}}],
+  ['innerLists', {tips: null, rows: [null, {translation: [], variant: null}]}],
   ['allLists', {tips: null}],
 ] as const)('%s', (mode, lists) => {
   expect(makeUntidy(data, mode)).toEqual({id: '1', logo: null, ...lists});

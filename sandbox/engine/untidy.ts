@@ -1,7 +1,8 @@
 /**
- * Ways in which a real back end's responses differ from the sandbox's own. Each mode includes `values`.
- * - `values`: numbers are text, pictures null, translations empty, and empty lists null
- * - `innerLists`: the lists within the rows of a list are null or absent
+ * Ways in which a real back end's responses differ from the sandbox's own. In each mode, numbers are text, pictures null,
+ * translations empty, and empty lists null.
+ * - `values`: lists are objects with numeric keys, as PHP sends them after filtering
+ * - `innerLists`: the lists within the rows of a list are null or absent, and every list has a row that is null
  * - `allLists`: every list is null or absent
  */
 export const UNTIDY_MODES = ['values', 'innerLists', 'allLists'] as const;
@@ -12,6 +13,9 @@ export type UntidyMode = (typeof UNTIDY_MODES)[number];
 const KEPT_LISTS = ['currencies', 'languages'];
 /** The few pictures that are sent as a complete URL. */
 const PICTURE_URLS = ['image_url', 'agent_image'];
+
+/** As if the first row had been filtered out. */
+const toKeyedList = (rows: readonly unknown[]) => Object.fromEntries(rows.map((row, i) => [i + 1, row]));
 
 /** Returns an untidy copy of a response's `data`, which must be plain JSON. The same input gives the same result. */
 export function makeUntidy(data: unknown, mode: UntidyMode): unknown {
@@ -25,7 +29,10 @@ export function makeUntidy(data: unknown, mode: UntidyMode): unknown {
     if (Array.isArray(value)) {
       const isDropped = mode === 'allLists' || (mode === 'innerLists' && isInRow);
       if (isDropped && !KEPT_LISTS.includes(key)) return droppedLists++ % 2 ? undefined : null;
-      return value.length ? value.map(row => visit(row, '', true)) : null;
+      if (!value.length) return null;
+      const rows = value.map(row => visit(row, '', true));
+      if (mode === 'values') return toKeyedList(rows);
+      return typeof value[0] === 'object' ? [null, ...rows] : rows;
     }
     if ('image_fit' in value || 'proxy_url' in value) return null;
     return Object.fromEntries(

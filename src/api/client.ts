@@ -5,6 +5,7 @@ import {AppStore} from '@/store/store';
 import {debugLog} from '@/utils/debug';
 import {withTimeout} from '@/utils/withTimeout';
 import {toApiError} from './apiError';
+import {normaliseLists} from './normaliseLists';
 import {sessionHandler} from './session';
 
 /** The response envelope. Only a `status` of exactly `false` means failure. */
@@ -56,7 +57,7 @@ export async function sendRequest<Envelope extends ApiResponse>(
   );
   debugLog('api', {method, path: path.split('?')[0], status: response?.status});
   if (response?.ok && typeof json === 'object' && json !== null && (json as ApiResponse).status !== false) {
-    return json as Envelope;
+    return normaliseLists(json) as Envelope;
   }
   const error = toApiError(response?.status, json, Boolean(token));
   if (error.kind === 'session') sessionHandler(token, error.message);

@@ -7,11 +7,12 @@ export type RevenuePoint = {label: string; revenue?: number; sales?: number};
 const toValue = (value: Numeric | null | undefined) =>
   value === null || !Number.isFinite(Number(value)) ? undefined : Number(value);
 
+/** The dates may be an object with numeric keys: `normaliseLists` changes only lists of records. */
 export const revenuePoints = (data: RevenueData | null | undefined): RevenuePoint[] =>
-  (data?.dates ?? []).map((label, i) => ({
+  Object.entries(data?.dates ?? []).map(([i, label]) => ({
     label: String(label ?? ''),
-    revenue: toValue(data?.revenue?.[i]),
-    sales: toValue(data?.sales?.[i]),
+    revenue: toValue(data?.revenue?.[Number(i)]),
+    sales: toValue(data?.sales?.[Number(i)]),
   }));
 
 const MAX_STEPS = 5;
