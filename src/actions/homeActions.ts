@@ -35,8 +35,8 @@ async function homeData(body: HomeBody) {
   const data = requireData((await rejectIfSessionChanged(loadHome(body))).data);
   if (isLatest()) {
     const page: HomePageData = {...data, queryKey};
+    setItem('homeData', page); // for the next launch, unless the page can't be rendered
     dispatch(T.HOME_DATA, keepUnchanged(selectHomeData(AppStore.getState()), page));
-    setItem('homeData', page); // cached for the next launch
   }
   return {data};
 }

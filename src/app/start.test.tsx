@@ -4,9 +4,10 @@ import {Strings} from '@/languages/strings';
 import {switchLanguage} from '@/models/account/switchLanguage';
 import {launch} from '@/platform/launch';
 import {navigationRef} from '@/routing/navigate';
+import {ActionTypes} from '@/store/actionTypes';
 import {selectLanguages, selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, setItem, setUserData} from '@/store/storage';
-import {AppStore} from '@/store/store';
+import {AppStore, dispatch} from '@/store/store';
 import {fakeApp} from '@test/platform/app';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {waitForCalls} from '@test/waitForCalls';
@@ -128,6 +129,30 @@ test('later launches open the tabs immediately, even offline', async () => {
   await waitForCalls(initApp);
   expect(currentRoute()).toBe('home');
 });
+
+test.each(['the next launch', 'the button'])(
+  'a home page that the tabs cannot render is replaced by %s',
+  async recovery => {
+    const app = launchApp();
+    await waitFor(() => expect(currentRoute()).toBe('home'));
+    jest.spyOn(console, 'error').mockImplementation(); // React logs the error
+    const {data} = await Actions.homeData({type: 'delivery'});
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockResolvedValueOnce(Response.json({data: {...data, categories: 'none'}}));
+    await act(() => Actions.homeData({type: 'delivery'}));
+    const button = screen.getByRole('button', {name: Strings.TRY_AGAIN});
+
+    if (recovery === 'the button') fireEvent.press(button);
+    else {
+      app.unmount();
+      dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
+      launchApp();
+    }
+    await waitFor(() => expect(screen.queryByRole('button', {name: Strings.TRY_AGAIN})).toBeNull());
+    expect(currentRoute()).toBe('home');
+  },
+);
 
 test('the intro of an Arabic tenant waits for the restart in the other writing direction', async () => {
   sandbox.db.tenants[1]!.languages = ['ar'];

@@ -47,13 +47,17 @@ export function useHomePage(mode: ServiceMode, isReady: boolean, followsDevice =
   };
 }
 
+const isHyperlocal = () => isSet(selectPreferences(AppStore.getState()).is_hyperlocal);
+
+/** Loads and stores the home page for the current location. */
+export function requestHomePage(type: ServiceMode) {
+  const {address, latitude, longitude} = selectLocation(AppStore.getState());
+  return Actions.homeData({type, ...(isHyperlocal() && {address, latitude, longitude})});
+}
+
 async function fetchHomePage(type: ServiceMode, followsDevice: boolean) {
-  const state = AppStore.getState();
-  const {address, latitude, longitude} = selectLocation(state);
-  const isHyperlocal = isSet(selectPreferences(state).is_hyperlocal);
-  const location = isHyperlocal ? {address, latitude, longitude} : {};
-  const {reqData} = (await Actions.homeData({type, ...location})).data;
-  if (followsDevice && !isHyperlocal) return;
+  const {reqData} = (await requestHomePage(type)).data;
+  if (followsDevice && !isHyperlocal()) return;
   // Without a location of its own, the app adopts the one that the back end used.
   const {latitude: lat, longitude: lng, address: name} = reqData ?? {};
   if (lat && lng && !hasCoordinates(selectLocation(AppStore.getState()))) {
