@@ -2,14 +2,15 @@
 export const ORIGIN = 'http://sandbox.invalid';
 
 /**
- * The app requests `prefix + "W/H" + image_path`. The prefix is `image_fit`, or else `proxy_url`.
+ * The app requests `prefix + "W/H" + image_path`. With `proxy_url` the image fills that size, with `image_fit` it fits
+ * into it.
  */
 export type ImageRef = {image_fit: string; proxy_url: string; image_path: string};
 
 const PREFIX = `${ORIGIN}/img/`;
 
 export const imageRef = (path: string): ImageRef => ({
-  image_fit: PREFIX,
+  image_fit: `${PREFIX}fit/`,
   proxy_url: PREFIX,
   image_path: path,
 });
@@ -35,4 +36,4 @@ export const iconRef = (icon: string, type: 'webp' | 'svg' = 'webp'): ImageRef =
 
 /** Builds a complete image URL, for the few response fields that contain one. */
 export const imageUrl = (ref: ImageRef, width: number, height = width) =>
-  `${ref.image_fit}${width}/${height}${ref.image_path}`;
+  `${ref.proxy_url}${width}/${height}${ref.image_path}`;

@@ -13,18 +13,37 @@ const CACHE_VERSION = 2;
 const cacheDir = join(tmpdir(), `sandbox-images-${CACHE_VERSION}`);
 const memoryCache = new Map<string, Promise<Uint8Array<ArrayBuffer> | undefined>>();
 
-/** Serves `/img/W/H/KIND/ICONS/TONE.webp`. The same URL always returns the same image. */
+type Size = {width: number; height: number};
+
+/** Width divided by height. The images of all other kinds are square. */
+const PROPORTIONS: Record<string, number | undefined> = {plate: 4 / 3, thing: 4 / 3, shop: 2};
+
+/** Returns the size of an image that keeps its own proportions. Posters exist as landscape and as portrait. */
+function fitInto({width, height}: Size, path: string): Size {
+  const [kind = ''] = path.split('/');
+  const proportions = kind === 'poster' ? (width > height ? 9 / 4 : 2 / 3) : (PROPORTIONS[kind] ?? 1);
+  return {
+    width: Math.round(Math.min(width, height * proportions)),
+    height: Math.round(Math.min(height, width / proportions)),
+  };
+}
+
+/**
+ * Serves `/img/W/H/KIND/ICONS/TONE.webp` in exactly that size, and `/img/fit/…` in the image's own proportions. The same
+ * URL always returns the same image.
+ */
 export async function serveImage(pathname: string): Promise<Response> {
-  const [, width = '', height = '', path = ''] =
-    /^\/img\/(\d+)\/(\d+)\/(.+)$/.exec(decodeURIComponent(pathname)) ?? [];
-  const size = {width: Number(width), height: Number(height)};
-  if (!path || !inRange(size.width) || !inRange(size.height)) return new Response(null, {status: 404});
+  const [, fit, width, height, path = ''] =
+    /^\/img\/(fit\/)?(\d+)\/(\d+)\/(.+)$/.exec(decodeURIComponent(pathname)) ?? [];
+  const box = {width: Number(width), height: Number(height)};
+  if (!path || !inRange(box.width) || !inRange(box.height)) return new Response(null, {status: 404});
+  const size = fit ? fitInto(box, path) : box;
   if (path === 'broken.webp') return imageResponse('this is no picture', 'image/webp');
   if (path.endsWith('.svg')) {
     const svg = renderSvg(path.replace(/\.svg$/, '.webp'), size);
     return svg ? imageResponse(svg, 'image/svg+xml') : new Response(null, {status: 404});
   }
-  const key = `${width}x${height}/${path}`;
+  const key = `${size.width}x${size.height}/${path}`;
   if (!memoryCache.has(key)) memoryCache.set(key, loadOrRender(key, path, size));
   const bytes = await memoryCache.get(key);
   return bytes ? imageResponse(bytes, 'image/webp') : new Response(null, {status: 404});
@@ -38,7 +57,7 @@ const imageResponse = (body: string | Uint8Array<ArrayBuffer>, type: string) =>
 async function loadOrRender(
   key: string,
   path: string,
-  size: {width: number; height: number},
+  size: Size,
 ): Promise<Uint8Array<ArrayBuffer> | undefined> {
   const file = join(cacheDir, `${createHash('sha1').update(key).digest('hex')}.webp`);
   const cached = await readFile(file).catch(() => undefined);
@@ -56,10 +75,7 @@ async function writeCacheFile(file: string, bytes: Uint8Array) {
   await rename(tempFile, file);
 }
 
-async function renderWebp(
-  path: string,
-  size: {width: number; height: number},
-): Promise<Uint8Array<ArrayBuffer> | undefined> {
+async function renderWebp(path: string, size: Size): Promise<Uint8Array<ArrayBuffer> | undefined> {
   const poster = /^poster\/([\w-]+)\.webp$/.exec(path)?.[1] ?? '';
   if (isPoster(poster)) return new Uint8Array(await renderPoster(poster, size));
   const svg = renderSvg(path, size);
@@ -68,7 +84,7 @@ async function renderWebp(
   return new Uint8Array(await sharp(Buffer.from(svg)).webp({quality: 84}).toBuffer());
 }
 
-function renderSvg(path: string, size: {width: number; height: number}): string | undefined {
+function renderSvg(path: string, size: Size): string | undefined {
   const [kind = '', names = '', fileName = ''] = path.split('/');
   if (kind === 'icon') {
     const name = names.replace(/\.webp$/, '');

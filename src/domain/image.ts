@@ -1,14 +1,26 @@
-/** An image in a back-end record. Either prefix may be present; both point to the same resizing service. */
+/**
+ * An image in a back-end record, with two prefixes for the URL of the resizing service: `proxy_url` crops the image to
+ * the requested size, `image_fit` fits the whole image into it. Either may be missing.
+ */
 export type ImageRef = {image_fit?: string; proxy_url?: string; image_path?: string};
+
+export type ImagePrefix = 'image_fit' | 'proxy_url';
 
 /** Builds a resizing service URL: prefix, "width/height" and path, without separators. */
 const getImageUrl = (prefix: string, path: string, size: string) => `${prefix}${size}${path}`;
 
-/** Returns the image's URL at a size given as "width/height", or undefined if the prefix or path is missing. */
-export function resolveImageUrl(image: ImageRef | '' | null | undefined, size: string): string | undefined {
+/**
+ * Returns the image's URL at a size given as "width/height", or undefined if it has no path or neither prefix. Without
+ * the requested prefix, the other one is used.
+ */
+export function resolveImageUrl(
+  image: ImageRef | '' | null | undefined,
+  size: string,
+  prefix: ImagePrefix = 'image_fit',
+): string | undefined {
   if (!image) return undefined;
-  const prefix = image.image_fit || image.proxy_url;
-  return prefix && image.image_path ? getImageUrl(prefix, image.image_path, size) : undefined;
+  const url = image[prefix] || image.image_fit || image.proxy_url;
+  return url && image.image_path ? getImageUrl(url, image.image_path, size) : undefined;
 }
 
 /** Merges two image records field by field, preferring the first. Either may lack the prefix or the path. */

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 import {Picture} from '@/components/pictures/Picture';
 import {variantPrice} from '@/domain/catalogue/productView';
 import type {Numeric} from '@/domain/flag';
-import type {ImageRef} from '@/domain/image';
+import type {ImagePrefix, ImageRef} from '@/domain/image';
 import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
@@ -23,6 +23,7 @@ type ChoicesProps = {
 
 type Props = ChoicesProps & {
   image: ImageRef | null | undefined;
+  imagePrefix?: ImagePrefix;
   title: string | undefined;
   amount: Numeric | null | undefined;
   /** A stepper or a plain number. */
@@ -32,13 +33,14 @@ type Props = ChoicesProps & {
 const IMAGE_SIZE = moderateScale(76);
 
 /** A product in a cart or an order, with its options, add-ons and line total. */
-export function ProductLine({image, title, options, addons, amount, quantity}: Props) {
+export function ProductLine({image, imagePrefix, title, options, addons, amount, quantity}: Props) {
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
   return (
     <View style={styles.line}>
       <Picture
         source={image}
+        prefix={imagePrefix}
         width={IMAGE_SIZE}
         height={IMAGE_SIZE}
         fallback={ImageMap.patternOne}

@@ -8,6 +8,7 @@ import {TextTabBar} from '@/components/tabs/TextTabBar';
 import {Tap} from '@/components/Tap';
 import type {VehicleOption} from '@/domain/booking/records';
 import {vehicleImage, vehicleTitle} from '@/domain/booking/vehicle';
+import type {ImagePrefix} from '@/domain/image';
 import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import type {VehiclesModel} from '@/models/booking/useVehicles';
@@ -20,11 +21,14 @@ import {useBookingStyles} from './styles';
 
 const PICTURE_SIZE = moderateScale(52);
 
-export function VehiclePicture({vehicle}: {vehicle: VehicleOption}) {
+type PictureProps = {vehicle: VehicleOption; imagePrefix?: ImagePrefix};
+
+export function VehiclePicture({vehicle, imagePrefix}: PictureProps) {
   const {picture} = useStyles();
   return (
     <Picture
       source={vehicleImage(vehicle)}
+      prefix={imagePrefix}
       width={PICTURE_SIZE}
       height={PICTURE_SIZE}
       fallback={ImageMap.cabImage}
@@ -36,17 +40,14 @@ export function VehiclePicture({vehicle}: {vehicle: VehicleOption}) {
 /** A vehicle's picture and name, followed by `children`. */
 export function VehicleSummary({
   vehicle,
+  imagePrefix,
   caption,
   children,
-}: {
-  vehicle: VehicleOption;
-  caption?: string;
-  children?: ReactElement;
-}) {
+}: PictureProps & {caption?: string; children?: ReactElement}) {
   const shared = useBookingStyles();
   return (
     <View style={shared.row}>
-      <VehiclePicture vehicle={vehicle} />
+      <VehiclePicture vehicle={vehicle} imagePrefix={imagePrefix} />
       <View style={shared.flex}>
         <Text numberOfLines={TITLE_LINES} style={shared.title}>
           {vehicleTitle(vehicle)}
@@ -96,10 +97,14 @@ export function VehiclesPlaceholder({model, rows = 4}: {model: VehiclesModel; ro
   return model.hasFailed ? <TryAgain onPress={model.retry} /> : <NoVehicles />;
 }
 
-type Props = {model: VehiclesModel; skeletonRows?: number; caption?: (vehicle: VehicleOption) => string};
+type Props = Pick<PictureProps, 'imagePrefix'> & {
+  model: VehiclesModel;
+  skeletonRows?: number;
+  caption?: (vehicle: VehicleOption) => string;
+};
 
 /** The selected vendor's vehicles. It is one short page, so the parent's scroll view renders all rows. */
-export function VehicleList({model, skeletonRows, caption}: Props) {
+export function VehicleList({model, skeletonRows, caption, imagePrefix}: Props) {
   const styles = useStyles();
   const {amount} = useBookingStyles();
   const currency = useAppSelector(selectCurrency);
@@ -116,7 +121,7 @@ export function VehicleList({model, skeletonRows, caption}: Props) {
             onPress={() => model.selectVehicle(vehicle)}
             style={[styles.option, isSelected && styles.selected]}
           >
-            <VehicleSummary vehicle={vehicle} caption={caption?.(vehicle)}>
+            <VehicleSummary vehicle={vehicle} imagePrefix={imagePrefix} caption={caption?.(vehicle)}>
               <Text style={amount}>{money(currency, vehicle.tags_price)}</Text>
             </VehicleSummary>
             {isSelected ? <Image source={ImageMap.checkbox} style={styles.check} /> : null}

@@ -30,8 +30,8 @@ export function ImageGridCard({data = {}, cardIndex, withTextBG = false, onPress
   return (
     <PressScale onPress={onPress} style={[styles.card, cardIndex % COLUMNS === 1 && styles.middleColumn]}>
       <ProgressiveImage
-        thumbnailUrl={{uri: resolveImageUrl(image, '30/40')}}
-        originalUrl={{uri: sizedImageUrl(image, WIDTH, HEIGHT)}}
+        thumbnailUrl={{uri: resolveImageUrl(image, '30/40', 'proxy_url')}}
+        originalUrl={{uri: sizedImageUrl(image, WIDTH, HEIGHT, 'proxy_url')}}
         containerStyle={styles.imageContainer}
         style={styles.image}
       />

@@ -32,7 +32,13 @@ export function ProductAddCard({data = {}, onPress, addToCart}: Props) {
       </Tap>
       <View>
         <Pressable accessible={false} onPress={onPress}>
-          <Picture source={product.image} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
+          <Picture
+            source={product.image}
+            prefix="proxy_url"
+            width={IMAGE_SIZE}
+            height={IMAGE_SIZE}
+            style={styles.image}
+          />
         </Pressable>
         <Tap
           accessibilityLabel={`${Strings.ADD} ${product.title}`}

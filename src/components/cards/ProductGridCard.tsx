@@ -85,7 +85,9 @@ const Price = () => useProduct().price;
 
 function ProductPicture({size}: {size: number}) {
   const styles = useStyles();
-  return <Picture source={useProduct().image} width={size} height={size} style={styles.image} />;
+  return (
+    <Picture source={useProduct().image} prefix="proxy_url" width={size} height={size} style={styles.image} />
+  );
 }
 
 const useStyles = makeStyles(t => ({

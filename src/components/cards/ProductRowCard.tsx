@@ -18,7 +18,13 @@ export function ProductRowCard({data = {}, onPress}: {data?: Partial<Product>; o
   const product = productView(data, useAppSelector(selectCurrency));
   return (
     <Tap onPress={onPress} activeOpacity={0.8} style={styles.row}>
-      <Picture source={product.image} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
+      <Picture
+        source={product.image}
+        prefix="proxy_url"
+        width={IMAGE_SIZE}
+        height={IMAGE_SIZE}
+        style={styles.image}
+      />
       <View style={styles.text}>
         <Text numberOfLines={TITLE_LINES} style={styles.name}>
           {product.title}

@@ -40,6 +40,7 @@ export function VendorGridCard({data = {}, onPress, extraStyles, fastImageStyle}
         <View style={isSet(data.is_vendor_closed) && styles.greyscale}>
           <Picture
             source={vendorImage(data)}
+            prefix="proxy_url"
             width={width}
             height={HEIGHT}
             style={[styles.image, fastImageStyle]}

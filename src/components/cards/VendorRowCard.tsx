@@ -37,7 +37,13 @@ export function VendorRowCard({data = {}, onPress, extraStyles}: Props) {
           </View>
         ) : null}
       </View>
-      <Picture source={vendorImage(data)} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
+      <Picture
+        source={vendorImage(data)}
+        prefix="proxy_url"
+        width={IMAGE_SIZE}
+        height={IMAGE_SIZE}
+        style={styles.image}
+      />
     </Tap>
   );
 }

@@ -46,6 +46,7 @@ export function AddonSelectionModal({productdetail, isVisible, onClose, onConfir
           <ScrollView bounces={false} style={styles.scroll}>
             <Picture
               source={mediaImage(productdetail.product_media?.[0])}
+              prefix="proxy_url"
               width={width}
               height={IMAGE_HEIGHT}
               style={styles.image}

@@ -1,5 +1,5 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {resolveImageUrl, type ImageRef} from '@/domain/image';
+import {resolveImageUrl, type ImagePrefix, type ImageRef} from '@/domain/image';
 import {RemotePicture} from '@/platform/remotePicture';
 import {fill} from '@/theme/common';
 import {useTheme} from '@/theme/theme';
@@ -8,6 +8,7 @@ import {useRetriedUrl} from './useRetriedUrl';
 
 type Props = {
   source: ImageRef | undefined;
+  prefix?: ImagePrefix;
   width: number;
   height: number;
   onLoadEnd?: () => void;
@@ -15,15 +16,16 @@ type Props = {
 };
 
 /** Shows an image uncropped, and fills the remaining space with a blurred copy instead of grey bars. */
-export function LetterboxedPicture({source, width, height, onLoadEnd, style}: Props) {
+export function LetterboxedPicture({source, prefix, width, height, onLoadEnd, style}: Props) {
   const {surfaceVariant} = useTheme();
   // Scaling up a tiny version blurs it and keeps the colours at its edges.
-  const background = useRetriedUrl(resolveImageUrl(source, '12/8'));
+  const background = useRetriedUrl(resolveImageUrl(source, '12/8', prefix));
   return (
     <View style={[styles.container, {width, height, backgroundColor: surfaceVariant}, style]}>
       <RemotePicture {...background} style={fill} />
       <Picture
         source={source}
+        prefix={prefix}
         width={width}
         height={height}
         contentFit="contain"

@@ -1,4 +1,4 @@
-import type {ImageRef} from '@/domain/image';
+import type {ImagePrefix, ImageRef} from '@/domain/image';
 import {RemotePicture} from '@/platform/remotePicture';
 import type {RemotePictureProps} from '@/platform/remotePicture/types';
 import type {BundledImage} from '@/theme/images';
@@ -9,6 +9,8 @@ import {useRetriedUrl} from './useRetriedUrl';
 type Props = Omit<RemotePictureProps, 'source' | 'onError'> & {
   /** A back-end image or a full URL. */
   source: ImageRef | string | null | undefined;
+  /** `proxy_url` for an image that is cropped to its box. `image_fit` by default. */
+  prefix?: ImagePrefix;
   /** Layout size in points. Determines the resolution to request, and reserves the space while loading. */
   width: number;
   height: number;
@@ -20,9 +22,10 @@ type Props = Omit<RemotePictureProps, 'source' | 'onError'> & {
  * A cached remote image, requested at the right size for the screen. A recycled list row never shows its
  * previous image.
  */
-export function Picture({source, width, height, fallback, style, ...rest}: Props) {
+export function Picture({source, prefix, width, height, fallback, style, ...rest}: Props) {
   const {surfaceVariant} = useTheme();
-  const image = useRetriedUrl(typeof source === 'string' ? source : sizedImageUrl(source, width, height));
+  const url = typeof source === 'string' ? source : sizedImageUrl(source, width, height, prefix);
+  const image = useRetriedUrl(url);
   return (
     <RemotePicture
       {...rest}

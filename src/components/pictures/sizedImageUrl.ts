@@ -1,5 +1,5 @@
 import {PixelRatio} from 'react-native';
-import {resolveImageUrl, type ImageRef} from '@/domain/image';
+import {resolveImageUrl, type ImagePrefix, type ImageRef} from '@/domain/image';
 import {coveringSize} from '@/domain/imageSize';
 
 /** Returns the image's URL at a resolution that covers `width` × `height` points on this device. */
@@ -7,7 +7,8 @@ export function sizedImageUrl(
   image: ImageRef | null | undefined,
   width: number,
   height: number,
+  prefix?: ImagePrefix,
 ): string | undefined {
   const density = PixelRatio.get();
-  return resolveImageUrl(image, coveringSize(width * density, height * density));
+  return resolveImageUrl(image, coveringSize(width * density, height * density), prefix);
 }

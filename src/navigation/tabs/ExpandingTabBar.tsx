@@ -135,6 +135,7 @@ function Categories({onNavigate}: {onNavigate: () => void}) {
         >
           <Picture
             source={category.image}
+            prefix="proxy_url"
             width={IMAGE_SIZE}
             height={IMAGE_SIZE}
             priority="high"

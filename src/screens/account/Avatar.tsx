@@ -15,7 +15,16 @@ export function Avatar({user, size, shape}: Props) {
   const styles = useStyles();
   const frame = {width: size, height: size, borderRadius: avatarRadius[shape]};
   if (user?.source?.image_path)
-    return <Picture source={user.source} width={size} height={size} priority="high" style={frame} />;
+    return (
+      <Picture
+        source={user.source}
+        prefix="proxy_url"
+        width={size}
+        height={size}
+        priority="high"
+        style={frame}
+      />
+    );
   const [initial] = Array.from(user?.name?.trim() ?? ''); // by code point, so that a surrogate pair stays whole
   return (
     <View aria-hidden style={[styles.tile, frame]}>

@@ -36,7 +36,7 @@ export function ColorPlaceholderImage({
 }: Props) {
   const [backgroundColor] = useState(() => defaultColor || getRandomColor());
   const [hasEnded, setHasEnded] = useState(false);
-  const url = sizedImageUrl(source, width, height);
+  const url = sizedImageUrl(source, width, height, 'proxy_url');
   const box = {backgroundColor, borderRadius: isCircular ? radius.full : borderRadius};
   return (
     <View style={[styles.box, box, containerStyle]}>

@@ -29,6 +29,7 @@ export function VendorGroup({group, model}: Props) {
         <View key={line.id}>
           <ProductLine
             image={line.cartImg ? line.cartImg.path : null}
+            imagePrefix="proxy_url"
             title={productTitle(line.product)}
             options={line.variant_options}
             addons={line.product_addons}

@@ -37,7 +37,7 @@ export const BannerCarousel = ({bannerData, onPress, contentFit, setActiveState,
         {contentFit === 'cover' ? (
           <Picture source={mediaImage(banner)} {...SIZE} contentFit="cover" style={styles.image} />
         ) : (
-          <LetterboxedPicture source={mediaImage(banner)} {...SIZE} style={styles.image} />
+          <LetterboxedPicture source={mediaImage(banner)} prefix="proxy_url" {...SIZE} style={styles.image} />
         )}
         {childView}
       </Pressable>

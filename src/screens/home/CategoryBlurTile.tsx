@@ -26,8 +26,8 @@ export function CategoryBlurTile({data: {image}, text, size, onPress}: Props) {
   return (
     <PressScale onPress={onPress} style={styles.tile}>
       <ProgressiveImage
-        thumbnailUrl={{uri: resolveImageUrl(image, '60/28')}}
-        originalUrl={{uri: sizedImageUrl(image, size.width, size.height)}}
+        thumbnailUrl={{uri: resolveImageUrl(image, '60/28', 'proxy_url')}}
+        originalUrl={{uri: sizedImageUrl(image, size.width, size.height, 'proxy_url')}}
         containerStyle={fill}
         style={styles.image}
       />

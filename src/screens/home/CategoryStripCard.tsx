@@ -20,6 +20,7 @@ export function CategoryStripCard({data, onPress}: {data: HomeCategory; onPress:
       <View style={styles.corner}>
         <Picture
           source={data.icon}
+          prefix="proxy_url"
           width={ICON_SIZE}
           height={ICON_SIZE}
           contentFit="contain"

@@ -4,6 +4,7 @@ import {buildSettings} from '@/config';
 import type {HomePageData} from '@/domain/home/records';
 import type {TenantPreferences} from '@/domain/tenant/settings';
 import {Strings} from '@/languages/strings';
+import {RemotePicture} from '@/platform/remotePicture';
 import {ActionTypes} from '@/store/actionTypes';
 import {selectHomeData, selectServiceMode} from '@/store/selectors';
 import {AppStore, dispatch} from '@/store/store';
@@ -47,6 +48,15 @@ test.each<[string, TenantPreferences, (page: HomePageData) => HomePageData, stri
   const page = selectHomeData(AppStore.getState());
   await act(async () => dispatch(ActionTypes.HOME_DATA, {...page, ...change(page)}));
   expect([VENDORS, VIEW_ALL, BRANDS, ...PRODUCTS].filter(text => screen.queryByText(text))).toEqual(expected);
+});
+
+test('the images of vendors and brands are cropped to their box, the others are whole', async () => {
+  await open();
+  const pictures = screen.UNSAFE_getAllByType(RemotePicture).map(({props}) => String(props.source));
+  const kinds = pictures.flatMap(url => /\/img\/(fit\/)?\d+\/\d+\/(\w+)/.exec(url)?.slice(1).join('') ?? []);
+  expect(new Set(kinds)).toEqual(
+    new Set(['shop', 'logo', 'fit/emblem', 'fit/icon', 'fit/plate', 'fit/poster']),
+  );
 });
 
 test('the drinks client has its own heading and no new products', async () => {

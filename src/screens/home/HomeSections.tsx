@@ -61,6 +61,7 @@ export function BrandsSection({data: {brands, vendors, categories}}: {data: Home
           >
             <Picture
               source={brand.image}
+              prefix="proxy_url"
               width={BRAND_SIZE}
               height={BRAND_SIZE}
               contentFit={isSvg(brand.image) ? 'contain' : 'cover'}

@@ -39,6 +39,7 @@ export function CompactVendorGroup({group, model}: {group: CartVendorGroup; mode
         </View>
         <Picture
           source={banner}
+          prefix="proxy_url"
           width={BANNER_SIZE}
           height={BANNER_SIZE}
           fallback={ImageMap.patternOne}

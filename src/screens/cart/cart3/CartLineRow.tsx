@@ -37,6 +37,7 @@ export function CartLineRow({line, cart, model}: CartContentProps & {line: CartL
     <View style={styles.line}>
       <Picture
         source={line.cartImg ? line.cartImg.path : null}
+        prefix="proxy_url"
         width={IMAGE_SIZE}
         height={IMAGE_SIZE}
         fallback={ImageMap.patternOne}

@@ -22,7 +22,7 @@ export const MenuChips = ({menu, selectedId, onSelect}: Props) => (
     renderItem={({id, category}) => (
       <CategoryChip
         text={category?.translation?.[0]?.name}
-        icon={sizedImageUrl(category?.icon, ICON_SIZE, ICON_SIZE)}
+        icon={sizedImageUrl(category?.icon, ICON_SIZE, ICON_SIZE, 'proxy_url')}
         isActive={id === selectedId}
         onPress={() => onSelect(id)}
         imageStyle={iconStyle}

@@ -37,7 +37,7 @@ export function VendorBannerCard({data = {}, onPress}: Props) {
   const isOpen = hasSlots(data);
   return (
     <PressScale onPress={onPress} style={styles.card}>
-      {data.banner?.image_path ? <Picture source={data.banner} {...SIZE} /> : null}
+      {data.banner?.image_path ? <Picture source={data.banner} prefix="proxy_url" {...SIZE} /> : null}
       <LinearGradient colors={SCRIM_COLOURS} style={fill} />
       <View style={[styles.row, styles.top]}>
         <FrostedGlass style={styles.nameBox}>

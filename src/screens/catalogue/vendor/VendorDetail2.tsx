@@ -38,7 +38,14 @@ function VendorCard({vendor}: {vendor: Partial<Vendor>}) {
   const image = mergeImageRefs(vendor.image, vendor.banner);
   return (
     <View style={styles.card}>
-      <Picture source={image} width={LOGO_SIZE} height={LOGO_SIZE} priority="high" style={styles.logo} />
+      <Picture
+        source={image}
+        prefix="proxy_url"
+        width={LOGO_SIZE}
+        height={LOGO_SIZE}
+        priority="high"
+        style={styles.logo}
+      />
       <View style={styles.details}>
         <Text numberOfLines={2} style={styles.name}>
           {vendor.name}
@@ -55,7 +62,7 @@ function CategoryTile({data, onPress}: {data: VendorCategory; onPress: () => voi
   const styles = useStyles();
   return (
     <Tap onPress={onPress} activeOpacity={0.5} style={styles.tile}>
-      <Picture source={mergeImageRefs(data.avatar, data.image)} {...TILE_SIZE} />
+      <Picture source={mergeImageRefs(data.avatar, data.image)} prefix="proxy_url" {...TILE_SIZE} />
       <FittedText
         numberOfLines={TITLE_LINES}
         width={TILE_SIZE.width - moderateScale(8)}

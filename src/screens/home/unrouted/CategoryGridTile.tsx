@@ -14,7 +14,7 @@ export function CategoryGridTile({data: {icon, name}, onPress}: {data: HomeCateg
   return (
     <Tap onPress={onPress} activeOpacity={0.9} style={styles.cell}>
       <View style={[styles.frame, isSvg(icon) && styles.inCorner]}>
-        <Picture source={icon} width={size} height={size} style={styles.icon} />
+        <Picture source={icon} prefix="proxy_url" width={size} height={size} style={styles.icon} />
       </View>
       <FittedText width={moderateScale(76)} style={styles.name}>
         {name}

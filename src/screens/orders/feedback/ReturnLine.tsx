@@ -15,6 +15,7 @@ export function ReturnLine({line, title, size}: Props) {
     <View style={card.row}>
       <Picture
         source={line.image}
+        prefix="proxy_url"
         width={size}
         height={size}
         fallback={ImageMap.patternOne}

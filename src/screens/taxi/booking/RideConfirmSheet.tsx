@@ -38,7 +38,7 @@ export function RideConfirmSheet(ride: RideBooking) {
   return (
     <View style={[styles.rows, ride.busy && locked]}>
       <TripFigures trip={trip} fare={fare} />
-      <VehicleSummary vehicle={vehicle} caption={durationText(trip.totalDuration)}>
+      <VehicleSummary vehicle={vehicle} imagePrefix="proxy_url" caption={durationText(trip.totalDuration)}>
         <HeaderIcon
           icon={ImageMap.icInstruction}
           accessibilityLabel={Strings.ADDINSTRACTION}

@@ -36,7 +36,7 @@ export function RideVehicleList(model: VehiclesModel) {
           );
         })}
       </ScrollView>
-      <VehicleList model={model} skeletonRows={8} caption={caption} />
+      <VehicleList model={model} imagePrefix="proxy_url" skeletonRows={8} caption={caption} />
     </>
   );
 }

@@ -55,7 +55,7 @@ export function RatingModal({isOpen, close, lines, rate, writeReview}: RideTrack
       <ScrollView horizontal contentContainerStyle={styles.lines}>
         {lines.map(line => (
           <View key={line.id} style={styles.line}>
-            <Picture source={line.image} width={60} height={60} style={styles.picture} />
+            <Picture source={line.image} prefix="proxy_url" width={60} height={60} style={styles.picture} />
             <StarRow
               size={30}
               stars={Number(line.product_rating?.rating ?? 0)}

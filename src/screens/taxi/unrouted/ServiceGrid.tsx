@@ -52,7 +52,7 @@ function ServiceTile({data, onPress}: {data: HomeCategory; onPress: () => void})
   return (
     <Tap onPress={onPress} style={styles.tile}>
       <View style={styles.square}>
-        <Picture source={data.icon} width={size} height={size} style={styles.icon} />
+        <Picture source={data.icon} prefix="proxy_url" width={size} height={size} style={styles.icon} />
       </View>
       <Text style={styles.name}>{data.name}</Text>
     </Tap>

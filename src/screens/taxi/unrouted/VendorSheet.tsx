@@ -48,7 +48,7 @@ export function VendorSheet({
                   onPress={() => onPressAvailableVendor(vendor)}
                   style={[styles.cell, isSelected && styles.selected]}
                 >
-                  <Picture source={vendor.banner} width={100} height={40} />
+                  <Picture source={vendor.banner} prefix="proxy_url" width={100} height={40} />
                   <Text numberOfLines={1} style={shared.text}>
                     {vendor.name}
                   </Text>
