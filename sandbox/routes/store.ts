@@ -24,6 +24,7 @@ export const storeRoutes = [
     method: 'GET',
     path: '/my_pending_orders',
     headers: 'base',
+    extraHeaders: ['timezone'],
     requiresAuth: true,
     query: z.strictObject(pageQuery),
     handler(context) {

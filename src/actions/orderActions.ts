@@ -64,7 +64,7 @@ export const orderActions = {
   giveRating: post<FormData | Record<string, Numeric>, ProductRating>(E.GIVE_RATING_REVIEWS, ['base']),
   getOrderDetailForBilling: ({order_id}: {order_id: Numeric}) =>
     fetchBillingDetail([order_id], undefined, billingHeaders()),
-  allPendingOrders: get<PendingOrdersPage>(E.MY_PENDING_ORDERS, ['base']),
+  allPendingOrders: get<PendingOrdersPage>(E.MY_PENDING_ORDERS, ['base', 'timezone']),
   _getListOfVendorOrders: get<VendorOrdersPage>(E.GET_ALL_VENDOR_ORDERS, ['base', 'timezone']),
   updateOrderStatus,
   getRevenueData: post<{type: RevenuePeriod | ''; vendor_id: Numeric}, RevenueData>(E.GET_VENDOR_REVENUE, [
