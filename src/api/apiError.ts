@@ -5,6 +5,8 @@ type ApiErrorKind =
   | 'offline'
   /** HTTP 5xx, or a response without its data. The server may still have processed the request. */
   | 'server'
+  /** The server didn't process the request, and asks to repeat it later. */
+  | 'busy'
   /** The session has ended. `sessionHandler` has already shown an alert. */
   | 'session'
   /** The product cannot be added until the cart is cleared. */
@@ -36,6 +38,8 @@ const asText = (value: unknown): string => {
 
 /** Sent by a gateway or proxy while the server behind it may still be processing the request. */
 const GATEWAY_ERRORS = [502, 503, 504];
+/** Request timeout and too many requests. */
+const BUSY_ERRORS = [408, 429];
 
 /** Classifies a failed request, so that no other code has to read status codes or messages. */
 export function toApiError(httpStatus: number | undefined, body: unknown, hadToken: boolean): ApiError {
@@ -51,7 +55,8 @@ export function toApiError(httpStatus: number | undefined, body: unknown, hadTok
     return new ApiError('offline', text || Strings.NETWORK_ERROR); // a gateway may send a maintenance notice
   }
   if (Number(alert) === 1) return new ApiError('cartConflict', text, data);
-  return new ApiError(httpStatus >= 500 ? 'server' : 'refused', text || Strings.NETWORK_ERROR, data);
+  const kind = httpStatus >= 500 ? 'server' : BUSY_ERRORS.includes(httpStatus) ? 'busy' : 'refused';
+  return new ApiError(kind, text || Strings.NETWORK_ERROR, data);
 }
 
 /** Returns the part of a response that the caller cannot do without. If it is missing, the request has failed. */

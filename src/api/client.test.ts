@@ -56,6 +56,7 @@ test.each([
   ['an HTML page from a proxy', 200, '<html>', ['offline', 'Network Error']],
   ['a gateway timeout', 504, '<html>', ['offline', 'Network Error']],
   ['a maintenance notice', 503, {message: 'Back at noon'}, ['offline', 'Back at noon']],
+  ['too many requests', 429, {message: 'Slow down'}, ['busy', 'Slow down']],
   ['401 to a guest', 401, {message: 'Unknown app'}, ['refused', 'Unknown app']],
   ['the string "false" as status is not a failure', 200, {status: 'false'}, 'no error'],
 ])('%s', async (_, status, body, expected) => {

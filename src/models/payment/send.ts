@@ -52,7 +52,7 @@ export async function sendAttempt<Request, Result>(
       slot.set(undefined);
       return {result: read.result, payment};
     }
-    const hadNoEffect = kind === 'refused' || (kind === 'server' && purpose.evidence);
+    const hadNoEffect = kind === 'refused' || kind === 'busy' || (kind === 'server' && purpose.evidence);
     if (read && hadNoEffect) slot.set(earlier);
     throw error;
   }
