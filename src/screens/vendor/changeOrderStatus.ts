@@ -6,6 +6,7 @@ import type {OrderSummary} from '@/domain/order/records';
 import {isAcceptance} from '@/domain/order/statusActions';
 import {Strings} from '@/languages/strings';
 import {printAcceptedOrder} from '@/printing/PrintQueue';
+import {tapGuard} from '@/utils/tapGuard';
 
 /** The owner's lists name the order in `id`. */
 export const orderIdOf = (order: OrderSummary) => order.id ?? order.order_id;
@@ -31,6 +32,7 @@ export async function changeOrderStatus(
   );
   if (status !== 'success')
     throw new ApiError('refused', (typeof message === 'string' && message) || Strings.STATUS_NOT_CHANGED);
+  tapGuard.begin(); // the button of the next step, or of the next order, appears under the finger
   if (isAcceptance(statusId)) void printAcceptedOrder({id: orderIdOf(order)});
   return order_status;
 }
