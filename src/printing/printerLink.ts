@@ -22,8 +22,6 @@ const getSavedPrinter = () => toDevice(getItem('BleDevice'));
 export const getConnectedPrinter = () => connection?.device;
 export const hasSavedPrinter = () => printer.isAvailable && getSavedPrinter() !== undefined;
 
-export const getSavedPrinterName = () => getSavedPrinter()?.name;
-
 /**
  * Whether the user expects receipts, even if none can be printed right now. `printerLost` is stored from an unintended
  * loss of the printer until the next connection or a deliberate disconnect.
@@ -105,6 +103,14 @@ export const disconnectPrinter = () =>
     const saved = getSavedPrinter();
     if (saved && !(await tryToDisconnect(saved))) showPrinterAlert(Strings.PRINTER_DISCONNECT_FAILED);
     else forget('disconnected');
+  });
+
+/** Unpairs a device, and forgets it if it is the saved printer. Rejects if it is still paired afterwards. */
+export const unpairDevice = ({address}: BluetoothDevice) =>
+  serially(async () => {
+    const isSaved = getSavedPrinter()?.address === address;
+    await printer.unpair(address);
+    if (isSaved) forget('disconnected'); // Android has reported a loss
   });
 
 /** Ends the connection but keeps the printer saved. */

@@ -6,9 +6,11 @@ import type {BluetoothDevice} from '@/platform/printer/types';
 import {
   connectBTFunc,
   disconnectPrinter,
-  getSavedPrinterName,
+  ensurePrinter,
+  getConnectedPrinter,
   showPrinterAlert,
   subscribeToPrinter,
+  unpairDevice,
 } from '@/printing/printerLink';
 import {showToast} from '@/utils/feedback/messages';
 
@@ -20,8 +22,7 @@ function withDevice(devices: BluetoothDevice[], device: BluetoothDevice) {
 }
 
 export function usePrinterConnection() {
-  // After a launch, the saved printer is not connected until the first receipt.
-  const savedName = useSyncExternalStore(subscribeToPrinter, getSavedPrinterName);
+  const connected = useSyncExternalStore(subscribeToPrinter, getConnectedPrinter);
   const {busy, run} = useBusy();
   const [paired, setPaired] = useState<BluetoothDevice[]>([]);
   const [found, setFound] = useState<BluetoothDevice[]>([]);
@@ -36,6 +37,7 @@ export function usePrinterConnection() {
       await printer.enableBluetooth();
     }
     setPaired((await printer.getPairedDevices()).reduce(withDevice, []));
+    await ensurePrinter(); // after a launch, the saved printer is not connected yet
     if (isOpen.current) await printer.scan(device => setFound(devices => withDevice(devices, device)));
   }
 
@@ -53,8 +55,8 @@ export function usePrinterConnection() {
   }, []);
 
   return {
-    connectedName: savedName,
-    canDisconnect: savedName !== undefined && !busy,
+    connectedName: connected?.name,
+    canDisconnect: connected !== undefined && !busy,
     isBusy: busy,
     paired,
     found,
@@ -64,10 +66,10 @@ export function usePrinterConnection() {
     scan: () => void run(() => scan(true)),
     connect: (device: BluetoothDevice) => void run(() => connectBTFunc(device).then(() => scan())),
     disconnect: () => void run(disconnectPrinter),
-    unpair: ({address}: BluetoothDevice) =>
-      void printer.unpair(address).then(
+    unpair: (device: BluetoothDevice) =>
+      void unpairDevice(device).then(
         () => {
-          setPaired(devices => devices.filter(device => device.address !== address));
+          setPaired(devices => devices.filter(({address}) => address !== device.address));
           setUnpairing(undefined);
         },
         () => undefined, // the dialog stays open
