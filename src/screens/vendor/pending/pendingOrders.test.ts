@@ -30,7 +30,7 @@ afterEach(() => {
 test('after a burst of 25 pushes on a failing network, scrolling reaches every order once', async () => {
   sandbox.network.rules.push({path: PENDING, kind: 'dropResponse', times: 27});
   const newestFirst = Array.from({length: 25}, push).reverse();
-  await wait(10_000);
+  await wait(30_000);
   expect(ids()).toEqual(newestFirst.slice(0, 10));
 
   sandbox.placeOrder(); // its push is lost, and it moves the last row of page 1 to page 2
@@ -44,6 +44,20 @@ test('after a burst of 25 pushes on a failing network, scrolling reaches every o
   const newest = push();
   await wait(100);
   expect([ids()[0], ids().length]).toEqual([newest, 10]);
+});
+
+test.each([
+  ['fails', 'serverError', 20],
+  ['is refused', 'refusal', 1],
+] as const)('a list that %s every time is rarely requested again', async (_, kind, maxRequests) => {
+  sandbox.network.rules.push({path: PENDING, kind, times: Infinity});
+  push();
+  await wait(3_600_000);
+  expect(sandbox.calls.filter(call => call.endsWith(PENDING)).length).toBeLessThanOrEqual(maxRequests);
+  sandbox.network.rules.length = 0;
+  const id = push();
+  await wait(100);
+  expect(ids()).toContain(id);
 });
 
 test('an answer removes the order and closes the prompt', async () => {

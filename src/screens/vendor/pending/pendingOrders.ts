@@ -6,9 +6,8 @@ import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from '@/domain/order/records';
 import {createPager} from '@/models/lists/pager';
 import {AppStore} from '@/store/store';
+import {retryDelay} from '@/utils/retryDelay';
 import {changeOrderStatus, orderKey} from '../changeOrderStatus';
-
-const RETRY_DELAY_MS = 3000;
 
 const getState = () => AppStore.getState().pendingNotifications;
 
@@ -16,6 +15,8 @@ const getState = () => AppStore.getState().pendingNotifications;
 function createList(token: string) {
   let rows: readonly OrderSummary[] | undefined;
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
+  /** Since the last success or reload. */
+  let failures = 0;
   let lastPage = 1;
   /** The number of new orders announced so far, and how many of them the loaded list is known to include. */
   const announced = {total: 0, loaded: 0};
@@ -25,6 +26,7 @@ function createList(token: string) {
     const {total} = announced;
     const {data} = await rejectIfSessionChanged(Actions.allPendingOrders({limit: 10, page}));
     const orders = rowsOf(requireData(data).order_list);
+    failures = 0;
     if (page === 1) announced.loaded = Math.max(announced.loaded, total);
     return orders;
   }
@@ -41,18 +43,23 @@ function createList(token: string) {
 
   /** Only while the prompt is wanted: raising the flag loads the list anyway. */
   function scheduleRetry(error: unknown) {
-    if (error instanceof ApiError && error.kind === 'session') return;
-    const retry = lastPage === 1 ? reload : loadMore;
+    // A refusal would only be repeated. The next new order loads the list again.
+    if (error instanceof ApiError && (error.kind === 'session' || error.kind === 'refused')) return;
+    const retry = lastPage === 1 ? refresh : loadMore;
+    failures++;
     retryTimer ??= setTimeout(() => {
       retryTimer = undefined;
       if (getAuthToken() === token && getState().isVendorNotification) retry();
-    }, RETRY_DELAY_MS);
+    }, retryDelay(failures));
   }
+
+  const refresh = () => void pager.refresh(load);
 
   function reload() {
     clearTimeout(retryTimer);
     retryTimer = undefined;
-    void pager.refresh(load);
+    failures = 0;
+    refresh();
   }
 
   function loadMore() {
