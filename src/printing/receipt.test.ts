@@ -68,6 +68,16 @@ test('prints a full order, with the logo first and the cut last', async () => {
   expect(commands.at(-1)).toBe('GS V');
 });
 
+test('an order from two stores lists the products of the one that the receipt is for', () => {
+  const vendors = [
+    {vendor_id: 1, products},
+    {vendor_id: '2', products: [{product_name: 'Tea'}]},
+  ];
+  const {text} = readReceipt(encodeReceipt(receiptOps({...order, vendors}, Strings, 2)));
+  expect(text).toMatch(/Tea/);
+  expect(text).not.toMatch(/Roll/);
+});
+
 test.each<[string, BillingOrderDetail, RegExp]>([
   ['no address', {address: null}, /DELIVERY:/],
   ['no schedule', {scheduled_date_time: null}, /To be prepared/],

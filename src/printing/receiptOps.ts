@@ -84,10 +84,18 @@ function customerBlock(detail: BillingOrderDetail, strings: Record<StringKey, st
   );
 }
 
-/** Lays out an order's receipt. It lists the first vendor's products; a missing field prints nothing. */
-export function receiptOps(detail: BillingOrderDetail, strings: Record<StringKey, string>): ReceiptOp[] {
+/**
+ * Lays out an order's receipt. It lists the products of one store: the first, unless `storeId` names another. A missing
+ * field prints nothing.
+ */
+export function receiptOps(
+  detail: BillingOrderDetail,
+  strings: Record<StringKey, string>,
+  storeId?: Numeric,
+): ReceiptOp[] {
   const vendors = detail.vendors ?? [];
-  const products = (vendors[0]?.products ?? []).filter(product => product !== null);
+  const vendor = vendors.find(each => each?.vendor_id && Number(each.vendor_id) === Number(storeId));
+  const products = ((vendor ?? vendors[0])?.products ?? []).filter(product => product !== null);
   const total = products.reduce((sum, product) => sum + (lineCents(product) ?? 0), 0);
   // These cover the whole order, so they would mislead beside one vendor's products.
   const orderTotals = [

@@ -20,7 +20,7 @@ export type BillingOrderDetail = {
   user?: {name?: string | null} | null;
   address?: {address?: string | null} | null;
   admin_profile?: {logo?: ImageRef | null} | null;
-  vendors?: ({products?: (BillingProduct | null)[] | null} | null)[] | null;
+  vendors?: ({vendor_id?: Numeric | null; products?: (BillingProduct | null)[] | null} | null)[] | null;
   item_count?: Numeric | null;
   total_delivery_fee?: Numeric | null;
   total_discount?: Numeric | null;
