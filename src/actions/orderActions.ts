@@ -42,7 +42,7 @@ const billingHeaders = () => ({
 export const orderActions = {
   getOrderListing: get<Page<OrderSummary>, OrderListQuery>(E.GET_ALL_ORDERS, ['base', 'timezone', 'place']),
   getOrderDetail: post<
-    {order_id: number | undefined; vendor_id?: number; new_dispatch_traking_url?: string | null},
+    {order_id: Numeric | undefined; vendor_id?: Numeric; new_dispatch_traking_url?: string | null},
     OrderRecord
   >(E.GET_ORDER_DETAIL, ['base', 'timezone']),
   getOrderDetailPickUp: post<

@@ -12,6 +12,7 @@ import {back} from '@/platform/back';
 import {connectivity} from '@/platform/connectivity';
 import {splash} from '@/platform/splash';
 import {reattachPrinter} from '@/printing/printerHandover';
+import {initPrinter} from '@/printing/PrintQueue';
 import {getInitialRoute} from '@/routing/initialRoute';
 import {canGoBack, goBack} from '@/routing/navigate';
 import {restoreStore} from '@/store/restore';
@@ -83,6 +84,7 @@ function BackgroundWork() {
   useEffect(() => {
     if (!hasStarted) return;
     if (getText('autoConnectEnabled')) void reattachPrinter();
+    if (getText('receiptJobs')) void initPrinter();
     // If the settings are unchanged, nothing re-renders.
     if (hasStoredSettings) Actions.initApp().catch(() => undefined);
     return subscribeToPlatformEvents();

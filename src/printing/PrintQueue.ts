@@ -1,127 +1,160 @@
-import {Actions} from '@/actions/actions';
-import {ApiError} from '@/api/apiError';
-import type {Numeric} from '@/domain/flag';
-import type {BillingOrderDetail} from '@/domain/order/billing';
 import {Strings} from '@/languages/strings';
 import {printer} from '@/platform/printer';
-import {selectAuthToken, selectSignedIn} from '@/store/selectors';
+import {selectSignedIn} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showAlert} from '@/utils/feedback/dialogs';
 import {showError} from '@/utils/feedback/messages';
-import {withTimeLimit} from '@/utils/withTimeout';
+import {retryDelay} from '@/utils/retryDelay';
+import {readAcceptance} from './acceptance';
+import {disconnectPrinter, getConnectedPrinter, subscribeToPrinter, usesPrinter} from './printerLink';
+import {printReceipt} from './printReceipt';
 import {
-  disconnectPrinter,
-  dropPrinter,
-  ensurePrinter,
-  getConnectedPrinter,
-  subscribeToPrinter,
-  usesPrinter,
-} from './printerLink';
-import {LOGO_WIDTH, logoUrl, receiptOps} from './receiptOps';
+  addJob,
+  getJobs,
+  isQueued,
+  isReceiptOf,
+  removeJob,
+  updateJob,
+  type PrintJob,
+  type ReceiptJob,
+} from './receiptJobs';
 
-/** The order to print a receipt for. */
-type PrintJob = {id: Numeric};
+/** The back end may still process an acceptance this long after it was sent. */
+const ACCEPTANCE_LIMIT_MS = 90_000;
+/** After about 20 seconds. Most failures are over by then. */
+const FAILURES_BEFORE_ALERT = 4;
 
-/** The printer needs a second to finish after the cut, and the user two to tear the receipt off. */
-const PAUSE_AFTER_RECEIPT_MS = 1000 + 2000;
-const LOGO_TIMEOUT_MS = 5000;
-
-/** The first job is being printed, or is next. It stays until it is printed or the back end refuses it. */
-let jobs: PrintJob[] = [];
 /** Undefined while the queue is idle. */
 let currentRun: Promise<void> | undefined;
+let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let isAlertOpen = false;
 
-const getToken = () => selectAuthToken(AppStore.getState());
-let jobsToken = getToken();
-
-// These run when the module is first used, which is before the first job.
-AppStore.subscribe(() => {
-  if (getToken() === jobsToken) return;
-  jobsToken = getToken();
-  jobs = [];
-});
+// This runs when the module is first used.
 subscribeToPrinter(() => {
   if (getConnectedPrinter()) void initPrinter();
 });
 
-/** Queues a receipt. Resolves when the queue is idle again: empty, or stopped by a failure. Never rejects. */
-export async function StartPrinting({id}: PrintJob) {
+/**
+ * Prints a receipt that the owner asks for. Resolves when the queue is idle again: empty, stopped by the printer, or
+ * waiting to repeat a request. Never rejects.
+ */
+export async function StartPrinting(order: PrintJob) {
   if (!printer.isAvailable) return;
-  jobs.push({id});
+  const delayed = getJobs().find(job => isOpen(job) && job.failures && isReceiptOf(order)(job));
+  if (delayed) updateJob(delayed, {failures: 0, retryAt: 0});
+  else addJob(order, {stage: 'waiting', isManual: true});
   await initPrinter();
 }
 
-/** Queues the receipt of an accepted order, unless the owner doesn't use a printer. */
-export async function printAcceptedOrder(job: PrintJob) {
-  if (selectSignedIn(AppStore.getState()) && usesPrinter()) await StartPrinting(job);
+/** Prints the receipt of an accepted order, unless it already has or the owner doesn't use a printer. */
+export async function printAcceptedOrder(order: PrintJob) {
+  addAutomaticJob(order, {stage: 'waiting'});
+  await initPrinter();
 }
 
-function initPrinter() {
-  if (jobs.length) currentRun ??= printAll();
+/** Call before accepting an order: its receipt then prints even if the response is lost or the app is closed. */
+export function prepareReceipt(order: PrintJob) {
+  addAutomaticJob(order, {stage: 'accepting', retryAt: Date.now() + retryDelay(1)});
+  scheduleRetry();
+}
+
+/** Call if the order has not been accepted after all. */
+export function cancelReceipt(order: PrintJob) {
+  const job = findAutomaticJob(order);
+  if (job?.stage === 'accepting') removeJob(job);
+}
+
+const findAutomaticJob = (order: PrintJob) => getJobs().find(job => !job.isManual && isReceiptOf(order)(job));
+
+/** True while it is unknown whether the store has accepted the order. */
+export const isBeingAccepted = (order: PrintJob) => findAutomaticJob(order)?.stage === 'accepting';
+
+function addAutomaticJob(order: PrintJob, state: Parameters<typeof addJob>[1]) {
+  if (!selectSignedIn(AppStore.getState()) || !usesPrinter()) return;
+  const known = findAutomaticJob(order);
+  if (known && known.stage !== 'accepting') return;
+  if (known) removeJob(known);
+  addJob(order, state);
+}
+
+const isOpen = (job: ReceiptJob) => job.stage !== 'done';
+
+/** Prints what is queued. Call it at launch: the app may have been closed before every receipt was printed. */
+export function initPrinter() {
+  if (usesPrinter())
+    currentRun ??= printAll().then(isPrinterReady => {
+      currentRun = undefined;
+      if (isPrinterReady) scheduleRetry();
+    });
   return currentRun;
 }
 
-async function printAll() {
-  for (let job = jobs[0]; job; job = jobs[0]) {
-    const outcome = await runJob(job).catch(() => 'failed' as const);
-    const isCancelled = jobs[0] !== job; // by signing out
-    if (outcome === 'failed' && !isCancelled) break;
-    if (!isCancelled) jobs.shift();
-    if (outcome === 'printed') await new Promise(resolve => setTimeout(resolve, PAUSE_AFTER_RECEIPT_MS));
-  }
-  currentRun = undefined;
+async function printAll(): Promise<boolean> {
+  const nextJob = () => getJobs().find(job => isOpen(job) && job.retryAt <= Date.now());
+  for (let job = nextJob(); job; job = nextJob()) if (!(await runJob(job))) return false;
+  return true;
 }
 
-/** Rejects if the billing request fails in a way that a later attempt may not. */
-async function runJob(job: PrintJob): Promise<'printed' | 'skipped' | 'failed'> {
-  const {data: detail, message} = await Actions.getOrderDetailForBilling({order_id: job.id}).catch(
-    (error: unknown) => {
-      if (error instanceof ApiError && error.kind === 'refused') return {data: null, message: error.message};
-      throw error;
-    },
-  );
-  if (jobs[0] !== job) return 'skipped';
-  // The back end sends an empty record as an empty list.
-  if (!detail || Array.isArray(detail)) {
-    showError(message || Strings.NO_DATA_FOUND);
-    return 'skipped';
-  }
-  const device = await ensurePrinter();
-  if (!device) return reportPrinterFailure(job);
-  // Loaded on first use: the encoder and its character tables are large.
-  const {encodeReceipt} = await import('./encodeReceipt');
-  const logo = await loadLogo(detail);
-  let bytes: Uint8Array;
-  try {
-    bytes = encodeReceipt(receiptOps(detail, Strings), logo);
-  } catch {
-    // Malformed data would fail the same way again, and block every later receipt.
-    showError(Strings.RECEIPT_FAILED);
-    return 'skipped';
-  }
-  if (jobs[0] !== job) return 'skipped';
-  try {
-    await printer.write(device.address, bytes);
-    return 'printed';
-  } catch {
-    await dropPrinter(device);
-    return reportPrinterFailure(job);
-  }
+function scheduleRetry() {
+  clearTimeout(retryTimer);
+  const times = getJobs().flatMap(job => (isOpen(job) ? job.retryAt : []));
+  if (times.length) retryTimer = setTimeout(initPrinter, Math.min(...times) - Date.now());
 }
 
-/** A receipt without the logo is better than none. */
-async function loadLogo(detail: BillingOrderDetail) {
-  const url = logoUrl(detail);
-  if (!url) return undefined;
-  return withTimeLimit(LOGO_TIMEOUT_MS, printer.loadPixels(url, LOGO_WIDTH)).catch(() => undefined);
+/** Resolves with false if the printer has failed. */
+async function runJob(job: ReceiptJob): Promise<boolean> {
+  try {
+    if (job.stage === 'printing')
+      giveUp(job, Strings.RECEIPT_UNCERTAIN); // the app was closed meanwhile
+    else if (job.stage !== 'accepting' || (await confirmAcceptance(job))) {
+      const {is, reason} = await printReceipt(job);
+      if (is === 'printed') updateJob(job, {stage: 'done'});
+      if (is === 'failed') giveUp(job, Strings.RECEIPT_FAILED, reason);
+      if (is === 'printerLost') return handlePrinterLoss(job);
+    }
+  } catch {
+    postpone(job);
+  }
+  return true;
+}
+
+/** Resolves with true if the store has accepted the order. */
+async function confirmAcceptance(job: ReceiptJob) {
+  const {is} = await readAcceptance(job);
+  const age = Date.now() - job.queuedAt;
+  if (is === 'accepted') updateJob(job, {stage: 'waiting'});
+  else if (is === 'rejected' || age > ACCEPTANCE_LIMIT_MS) removeJob(job);
+  else updateJob(job, {retryAt: Date.now() + age});
+  return is === 'accepted';
+}
+
+const messageFor = ({order_number, id}: ReceiptJob, text: string) =>
+  text.replace('{0}', () => String(order_number ?? id));
+
+function giveUp(job: ReceiptJob, text: string, reason?: string) {
+  if (!isQueued(job)) return;
+  updateJob(job, {stage: 'done'});
+  showAlert(messageFor(job, text), reason, [{text: Strings.OK}]);
+}
+
+/** Puts a job off, so that it doesn't hold up the others. */
+function postpone(job: ReceiptJob) {
+  if (!isQueued(job)) return;
+  const failures = job.failures + 1;
+  updateJob(job, {failures, retryAt: Date.now() + retryDelay(failures)});
+  const message = messageFor(job, Strings.RECEIPT_DELAYED);
+  if (failures === 1) showError(message);
+  if (failures === FAILURES_BEFORE_ALERT) showAlert('', message, [{text: Strings.OK}]);
 }
 
 /**
- * Shows an alert, unless the owner has signed out or one is open already: every new order tries the queue again.
+ * Keeps the job for the next connection. Shows an alert, unless one is open already: every new order tries the queue
+ * again.
  */
-function reportPrinterFailure(job: PrintJob) {
-  if (jobs[0] === job && !isAlertOpen) {
+function handlePrinterLoss(job: ReceiptJob) {
+  updateJob(job, {stage: 'waiting'});
+  if (getConnectedPrinter()) return true; // connected again meanwhile
+  if (isQueued(job) && !isAlertOpen) {
     isAlertOpen = true;
     const closeWith = (action?: () => unknown) => () => {
       isAlertOpen = false;
@@ -133,5 +166,5 @@ function reportPrinterFailure(job: PrintJob) {
       {text: Strings.DISCONNECT, onPress: closeWith(disconnectPrinter)},
     ]);
   }
-  return 'failed' as const;
+  return false;
 }

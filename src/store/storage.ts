@@ -33,6 +33,7 @@ export type StorageKey =
   | 'BleDevice2'
   | 'autoConnectEnabled'
   | 'printerLost'
+  | 'receiptJobs'
   // Payments in progress: see domain/payment/attempt.ts.
   | 'paymentAttempts';
 
@@ -44,6 +45,7 @@ export const userStorageKeys: StorageKey[] = [
   'saveSelectedAddress',
   'walletData',
   'selectedTable',
+  'receiptJobs',
   // The location may be one of the user's addresses, and the home page says whether they own a store.
   'location',
   'homeData',

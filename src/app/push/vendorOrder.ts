@@ -17,7 +17,11 @@ const isVendorOrder = ({notification}: PushPayload) =>
     ? notification?.android?.sound === 'notification'
     : notification?.sound === 'notification.wav';
 
-type PushOrder = {id: Numeric; vendors?: {vendor?: {auto_accept_order?: Flag}}[]};
+type PushOrder = {
+  id: Numeric;
+  order_number?: Numeric;
+  vendors?: {vendor_id?: Numeric; vendor?: {auto_accept_order?: Flag}}[];
+};
 
 const parseOrder = ({data}: PushPayload) => parseJson(data?.data) as PushOrder | null;
 
@@ -29,8 +33,8 @@ export async function handleVendorOrder(message: PushPayload, appState: PushAppS
   if (!isVendorOrder(message)) return;
   const canPrint = device.platform === 'android' && (appState === 'foreground' || appState === 'background');
   const order = canPrint ? parseOrder(message) : null;
-  const vendor = order?.vendors?.[0]?.vendor;
+  const {vendor_id, vendor} = order?.vendors?.[0] ?? {};
   const isAutoAccepted = Number(vendor?.auto_accept_order) === 1;
   announceNewOrder({prompt: appState !== 'background' || Boolean(vendor && !isAutoAccepted)});
-  if (order && isAutoAccepted) await printAcceptedOrder(order);
+  if (order && isAutoAccepted) await printAcceptedOrder({...order, vendor_id});
 }

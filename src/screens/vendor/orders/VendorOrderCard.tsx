@@ -1,6 +1,7 @@
 import {Text, View} from 'react-native';
 import {OrderButton} from '@/components/orders/OrderButton';
 import {StatusButtons, type UpdateOrderStatus} from '@/components/orders/StatusButtons';
+import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from '@/domain/order/records';
 import {storeRules} from '@/domain/order/statusActions';
 import {Strings} from '@/languages/strings';
@@ -9,7 +10,7 @@ import {readableColourOn} from '@/theme/contrast';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CARD_GAP} from '../cardList';
-import {orderIdOf} from '../changeOrderStatus';
+import {receiptOf} from '../changeOrderStatus';
 import {OrderCardBody} from '../OrderCardBody';
 import type {OrderTabProps} from '../OrderStatusRow';
 
@@ -19,13 +20,15 @@ type Props = OrderTabProps & {
   updateOrderStatus?: UpdateOrderStatus;
   /** True if a printer is saved. */
   isBleDevice?: boolean;
+  /** The store whose products a receipt lists. */
+  storeId?: Numeric;
 };
 
 const PRINT_COLOUR = '#1A6FC4';
 const SERVICE_MODE_COLOUR = '#93DCEF';
 
 /** An order of the selected store. */
-export function VendorOrderCard({updateOrderStatus, isBleDevice, ...body}: Props) {
+export function VendorOrderCard({updateOrderStatus, isBleDevice, storeId, ...body}: Props) {
   const styles = useStyles();
   const order = body.data;
   const {luxury_option_name: serviceMode, scheduled_date_time: scheduledFor} = order;
@@ -48,7 +51,7 @@ export function VendorOrderCard({updateOrderStatus, isBleDevice, ...body}: Props
           <OrderButton
             label={Strings.PRINT}
             colour={PRINT_COLOUR}
-            onPress={() => void StartPrinting({id: orderIdOf(order)})}
+            onPress={() => void StartPrinting(receiptOf(order, storeId))}
           />
         ) : null}
       </OrderCardBody>

@@ -26,6 +26,7 @@ export function VendorOrders() {
             onPress={() => model.openOrder(item)}
             updateOrderStatus={model.updateOrderStatus}
             isBleDevice={model.canPrint}
+            storeId={model.owned.store?.id}
           />
         )}
       />

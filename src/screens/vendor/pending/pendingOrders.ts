@@ -5,11 +5,18 @@ import {rowsOf} from '@/domain/catalogue/rows';
 import type {Numeric} from '@/domain/flag';
 import type {OrderSummary} from '@/domain/order/records';
 import {createPager} from '@/models/lists/pager';
+import {isBeingAccepted} from '@/printing/PrintQueue';
 import {AppStore} from '@/store/store';
 import {retryDelay} from '@/utils/retryDelay';
-import {changeOrderStatus, orderKey} from '../changeOrderStatus';
+import {changeOrderStatus, orderKey, receiptOf} from '../changeOrderStatus';
 
 const getState = () => AppStore.getState().pendingNotifications;
+
+/** Returns the orders missing from a new list, if it is not known yet whether the store has accepted them. */
+const unsettledOrders = (rows: readonly OrderSummary[]) =>
+  getState().pendingNotifications.filter(
+    order => isBeingAccepted(receiptOf(order)) && !rows.some(row => orderKey(row) === orderKey(order)),
+  );
 
 /** Loads one session's pending orders into the store. */
 function createList(token: string) {
@@ -26,9 +33,11 @@ function createList(token: string) {
     const {total} = announced;
     const {data} = await rejectIfSessionChanged(Actions.allPendingOrders({limit: 10, page}));
     const orders = rowsOf(requireData(data).order_list);
-    failures = 0;
     if (page === 1) announced.loaded = Math.max(announced.loaded, total);
-    return orders;
+    const unsettled = page === 1 ? unsettledOrders(orders) : [];
+    if (unsettled.length) scheduleRetry();
+    else failures = 0;
+    return [...unsettled, ...orders];
   }
 
   const pager = createPager<OrderSummary>(
@@ -38,13 +47,18 @@ function createList(token: string) {
       rows = pages.rows;
       Actions.pendingNotifications([...rows]);
     },
-    {keyOf: orderKey, onError: scheduleRetry},
+    {
+      keyOf: orderKey,
+      onError(error) {
+        // A refusal would only be repeated. The next new order loads the list again.
+        if (!(error instanceof ApiError && (error.kind === 'session' || error.kind === 'refused')))
+          scheduleRetry();
+      },
+    },
   );
 
   /** Only while the prompt is wanted: raising the flag loads the list anyway. */
-  function scheduleRetry(error: unknown) {
-    // A refusal would only be repeated. The next new order loads the list again.
-    if (error instanceof ApiError && (error.kind === 'session' || error.kind === 'refused')) return;
+  function scheduleRetry() {
     const retry = lastPage === 1 ? refresh : loadMore;
     failures++;
     retryTimer ??= setTimeout(() => {
@@ -112,7 +126,7 @@ export async function answerPendingOrder(order: OrderSummary, statusId: Numeric)
   try {
     await changeOrderStatus(order, statusId);
   } catch (error) {
-    list.reload(); // the customer may have cancelled the order
+    getList()?.reload(); // the customer may have cancelled the order
     throw error;
   }
   list.remove(order);
