@@ -57,6 +57,7 @@ test('receipts print by hand and by themselves, and wait for a printer that was 
   page,
   phone,
   sandbox,
+  advanceTime,
 }) => {
   test.slow();
   await Promise.all([pushIsReady(page), phone.launch({as: 'owner', open: 'accounts'})]);
@@ -77,6 +78,7 @@ test('receipts print by hand and by themselves, and wait for a printer that was 
   await expect(receipts).toContainText([first.number], {timeout: 15_000});
   await expect(receipts.locator('canvas')).toHaveCount(1);
   await phone.press(Strings.LATER);
+  await advanceTime(3000); // a printer lost sooner would print the receipt again
 
   await setPower(false);
   await expect(phone.text('Connected: No Devices')).toBeVisible();
