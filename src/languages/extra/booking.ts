@@ -169,4 +169,16 @@ export const booking = {
     ru: 'Время подачи прошло, поэтому оно изменено на текущее.',
     pt: 'O horário de partida já passou e foi alterado para agora.',
   },
+  EARLIER_BOOKING_PLACED: {
+    en: 'Your earlier booking went through. Nothing else was booked.',
+    ar: 'تم حجزك السابق. لم يُحجز أي شيء آخر.',
+    es: 'Tu reserva anterior se realizó. No se ha reservado nada más.',
+    de: 'Die vorherige Buchung hat geklappt. Sonst wurde nichts gebucht.',
+    fr: 'Votre réservation précédente a abouti. Rien d’autre n’a été réservé.',
+    tr: 'Önceki rezervasyonunuz tamamlandı. Başka bir rezervasyon yapılmadı.',
+    sv: 'Din tidigare bokning gick igenom. Inget annat har bokats.',
+    zh: '您之前的预订已成功，未产生其他预订。',
+    ru: 'Ваш предыдущий заказ оформлен. Больше ничего не заказано.',
+    pt: 'Sua reserva anterior foi concluída. Nada mais foi reservado.',
+  },
 } satisfies Translations;

@@ -86,6 +86,18 @@ export const payment = {
     ru: 'Заказ или платёж ещё не завершён. Завершите его или уберите сообщение о нём в корзине.',
     pt: 'Há um pedido ou pagamento em andamento. Conclua-o ou descarte-o no carrinho.',
   },
+  STILL_PROCESSING: {
+    en: 'Your last order or payment is still being processed. Please wait a moment.',
+    ar: 'لا يزال طلبك أو دفعك الأخير قيد المعالجة. يرجى الانتظار لحظة.',
+    es: 'Tu último pedido o pago aún se está procesando. Espera un momento.',
+    de: 'Die letzte Bestellung oder Zahlung wird noch verarbeitet. Bitte einen Moment warten.',
+    fr: 'Votre dernière commande ou votre dernier paiement est en cours de traitement. Veuillez patienter.',
+    tr: 'Son siparişiniz veya ödemeniz hâlâ işleniyor. Lütfen biraz bekleyin.',
+    sv: 'Din senaste beställning eller betalning behandlas fortfarande. Vänta ett ögonblick.',
+    zh: '您上一笔订单或付款仍在处理中，请稍候。',
+    ru: 'Последний заказ или платёж ещё обрабатывается. Подождите немного.',
+    pt: 'Seu último pedido ou pagamento ainda está sendo processado. Aguarde um momento.',
+  },
   PAYMENT_OPEN: {
     en: 'You started a payment and we have not seen it end. Pay the same way to go on with it.',
     ar: 'بدأت عملية دفع ولم نرَ اكتمالها. ادفع بالطريقة نفسها لمتابعتها.',

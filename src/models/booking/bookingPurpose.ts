@@ -6,7 +6,7 @@ import {failureOf, unconfirmed, type Purpose} from '@/models/payment/purpose';
 
 export type BookingKind = 'ride' | 'courier';
 
-type BookingRequest = {
+export type BookingRequest = {
   body: PickupOrderRequest;
   /** Params for the tracking screen, which may open only after a restart. */
   tracking: Pick<OrderDetailParams, 'fromCab' | 'pickup_taxi'>;

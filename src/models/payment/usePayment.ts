@@ -4,6 +4,8 @@ import {Strings} from '@/languages/strings';
 import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
 import {attemptSlot, useAttempt} from '@/store/attempt';
+import {isJobRunning} from '@/store/paymentJobs';
+import {showInfo} from '@/utils/feedback/messages';
 import {useFocusPoll} from '@/utils/focus/useFocusPoll';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {check, dismiss, pay, type Draft} from './pay';
@@ -57,6 +59,8 @@ export function usePayment<Request, Result>(
   });
 
   async function submit(draft?: Draft<Request>) {
+    // Another screen has started it. Without a message, this press would seem to have done something.
+    if (!busy && isJobRunning(purpose.key)) return showInfo(Strings.STILL_PROCESSING);
     await run(async () => {
       const step = await pay(purpose, draft).catch((error: unknown) => {
         if (attemptSlot(purpose.key).get()?.stage.is === 'paid') followUpQuietly();

@@ -1,23 +1,36 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import {Actions} from '@/actions/actions';
 import {DateTimePicker} from '@/components/dates/DateTimePicker';
 import {sampleBooking} from '@/domain/booking/sampleBooking';
 import {Strings} from '@/languages/strings';
-import {openScreen} from '@test/openScreen';
-import {startSandbox} from '@test/sandbox';
+import {goBack, openRoute} from '@/routing/navigate';
+import {currentRouteName, openScreen} from '@test/openScreen';
+import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {ChooseCarTypeAndTime} from './ChooseCarTypeAndTime';
 
-const press = async (name: string) => fireEvent.press((await screen.findAllByRole('button', {name})).at(-1)!);
+const CREATE_ORDER = '/pickup-delivery/create-order';
 
-test('"Pickup now" shows the present time and keeps the one that was chosen for later', async () => {
-  startSandbox();
+let sandbox: TestSandbox;
+beforeEach(async () => {
+  sandbox = startSandbox();
   await Actions.initApp();
-  await openScreen(
-    {ChooseCarTypeAndTime: () => ChooseCarTypeAndTime},
+});
+
+const open = () =>
+  openScreen(
+    {ChooseCarTypeAndTime: () => ChooseCarTypeAndTime, pickOrderDetail: () => () => null},
     'ChooseCarTypeAndTime',
     sampleBooking('courier'),
   );
+async function press(name: string) {
+  const button = (await screen.findAllByRole('button', {name})).at(-1)!;
+  await act(async () => fireEvent.press(button));
+}
+
+test('"Pickup now" shows the present time and keeps the one that was chosen for later', async () => {
+  await open();
   const chosen = dayjs().add(3, 'day');
   const title = new RegExp(chosen.format('YYYY-MM-DD'));
   await press(Strings.PICKUPLATER);
@@ -30,4 +43,50 @@ test('"Pickup now" shows the present time and keeps the one that was chosen for 
   await press(Strings.PICKUPLATER);
   await press(Strings.CONFRIMPICKUPTIME);
   expect(await screen.findByText(title)).toBeOnTheScreen();
+});
+
+const bookNow = async () => {
+  await press(Strings.PICKUPNOW);
+  await press(Strings.CONFRIMANDPAY);
+};
+const tracked = () => waitFor(() => expect(currentRouteName()).toBe('pickOrderDetail'));
+const countOrders = () => sandbox.calls.filter(call => call.endsWith(CREATE_ORDER)).length;
+
+test('while an order is being placed, Back is blocked, and another press is answered', async () => {
+  await signInAs('mia@example.com');
+  await open();
+  const orders = sandbox.hold('/orders');
+  await bookNow();
+  act(goBack);
+  expect(currentRouteName()).toBe('ChooseCarTypeAndTime');
+
+  act(() => openRoute('home')); // as a link does
+  act(() => openRoute('ChooseCarTypeAndTime', sampleBooking('courier')));
+  await bookNow();
+  await screen.findByText(Strings.STILL_PROCESSING);
+  orders.release();
+  await tracked();
+  expect(countOrders()).toBe(1);
+});
+
+test('says so if another trip is on the screen than the one that was booked', async () => {
+  await signInAs('mia@example.com');
+  await open();
+  const call = sandbox.hold(CREATE_ORDER);
+  await bookNow();
+  await act(() => call.received);
+  sandbox.network.rules = [
+    {path: CREATE_ORDER, kind: 'dropResponse', times: 1},
+    {path: '/orders', kind: 'dropRequest', times: Infinity},
+  ];
+  call.release();
+  await screen.findByText(Strings.PAYMENT_BEING_CHECKED);
+  await press(Strings.BACK);
+  fireEvent.press(screen.getByRole('radio', {name: /^Cargo/}));
+  await press(Strings.PICKUPNOW);
+  sandbox.network.rules = [];
+  await press(Strings.CONFRIMANDPAY);
+  await tracked();
+  await screen.findByText(Strings.EARLIER_BOOKING_PLACED);
+  expect(countOrders()).toBe(1);
 });
