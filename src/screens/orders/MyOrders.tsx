@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {UnfinishedBooking} from '@/components/booking/UnfinishedBooking';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {TextTabBar} from '@/components/tabs/TextTabBar';
@@ -7,7 +8,7 @@ import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {selectCurrency, selectLanguage, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {width} from '@/theme/sizes';
+import {gutter, width} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {ReturnPicker} from './feedback/ReturnPicker';
@@ -56,6 +57,8 @@ export function MyOrders() {
         customContainerStyle={{backgroundColor: background}}
         customTextContainerStyle={styles.tab}
       />
+      <UnfinishedBooking kind="ride" style={styles.notice} />
+      <UnfinishedBooking kind="courier" style={styles.notice} />
       <OrderList
         key={[tab.type, language, currency].join()}
         type={tab.type}
@@ -69,5 +72,6 @@ export function MyOrders() {
 }
 
 const styles = StyleSheet.create({
+  notice: {marginTop: gutter, marginHorizontal: gutter},
   tab: {minWidth: width / 2, paddingHorizontal: 4},
 });

@@ -1,10 +1,10 @@
 import {Image, ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useBookingStyles} from '@/components/booking/styles';
+import {UnfinishedBooking} from '@/components/booking/UnfinishedBooking';
 import {CategoryIconCard} from '@/components/cards/CategoryIconCard';
 import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
-import {PaymentNotice} from '@/components/payment/PaymentNotice';
 import {Picture} from '@/components/pictures/Picture';
 import {AddressModal3} from '@/components/places/AddressModal3';
 import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
@@ -12,8 +12,6 @@ import {SkeletonPulse} from '@/components/skeletons/SkeletonPulse';
 import {Tap} from '@/components/Tap';
 import {mediaImage} from '@/domain/catalogue/productView';
 import {Strings} from '@/languages/strings';
-import {useBookingPayment} from '@/models/booking/useBookingPayment';
-import {useAttempt} from '@/store/attempt';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
 import {gutter, moderateScale, width} from '@/theme/sizes';
@@ -31,7 +29,6 @@ export function TaxiHomeDashbord({home}: {home: TaxiHomeModel}) {
   const theme = useTheme();
   const {bottom} = useSafeAreaInsets();
   const banner = useAppSelector(state => state.initBoot.appData.mobile_banners?.[0]);
-  const hasUnfinishedRide = useAttempt('ride') !== undefined;
   const {addressBook} = home;
   const isComplete = useIsAfterFirstCommit();
   return (
@@ -42,7 +39,7 @@ export function TaxiHomeDashbord({home}: {home: TaxiHomeModel}) {
       refreshControl={pullToRefresh(theme, home.isRefreshing, home.handleRefresh)}
     >
       {banner ? <Picture source={mediaImage(banner)} width={width} height={0.45 * width} /> : null}
-      {hasUnfinishedRide ? <UnfinishedRide /> : null}
+      <UnfinishedBooking kind="ride" style={styles.notice} />
       <Categories {...home} />
       <WhereToBar onPress={home.whereTo} onSchedule={home.schedule.open} />
       <SavedPlaces {...home} />
@@ -59,12 +56,6 @@ export function TaxiHomeDashbord({home}: {home: TaxiHomeModel}) {
       ) : null}
     </ScrollView>
   );
-}
-
-/** A ride that was paid for or sent, but never confirmed. After a restart, this is where the user learns of it. */
-function UnfinishedRide() {
-  const {notice} = useBookingPayment('ride');
-  return <PaymentNotice notice={notice} style={{marginHorizontal: gutter}} />;
 }
 
 function Categories({data, isLoading, hasFailed, load, onPressCategory}: TaxiHomeModel) {
@@ -112,6 +103,7 @@ function WhereToBar({onPress, onSchedule}: {onPress: () => void; onSchedule: () 
 
 const useStyles = makeStyles(t => ({
   content: {gap: gutter},
+  notice: {marginHorizontal: gutter},
   strip: {flexDirection: 'row', paddingHorizontal: gutter / 2},
   tile: {width: moderateScale(78), alignItems: 'center', gap: 8},
   bar: {
