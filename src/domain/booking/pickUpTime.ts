@@ -29,6 +29,10 @@ export function pickUpTimeOf({pickUpTimeType, selectedDateAndTime, datetime}: Ca
 export const isPickUpTimePast = ({type, date}: PickUpTime, now: Date) =>
   type !== 'now' && date !== undefined && dayjs(date).isBefore(now, 'minute');
 
+/** Replaces a time that has passed since it was chosen. */
+export const updatePastTime = (time: PickUpTime, now: Date): PickUpTime =>
+  isPickUpTimePast(time, now) ? {...time, date: now} : time;
+
 export function scheduleFields({type, date}: PickUpTime, now: Date) {
   const time = date ? dateTimeText(date) : dayjs(now).format(`${DAY} h:mm A`);
   return {task_type: type, schedule_time: type === 'now' ? '' : time};

@@ -169,6 +169,18 @@ export const booking = {
     ru: 'Время подачи прошло, поэтому оно изменено на текущее.',
     pt: 'O horário de partida já passou e foi alterado para agora.',
   },
+  STILL_WANT_BOOKING: {
+    en: 'Do you still want this booking?',
+    ar: 'هل ما زلت تريد هذا الحجز؟',
+    es: '¿Aún quieres esta reserva?',
+    de: 'Soll diese Fahrt noch gebucht werden?',
+    fr: 'Voulez-vous toujours cette réservation ?',
+    tr: 'Bu rezervasyonu hâlâ istiyor musunuz?',
+    sv: 'Vill du fortfarande ha den här bokningen?',
+    zh: '您仍需要此预订吗？',
+    ru: 'Вам ещё нужен этот заказ?',
+    pt: 'Você ainda quer esta reserva?',
+  },
   EARLIER_BOOKING_PLACED: {
     en: 'Your earlier booking went through. Nothing else was booked.',
     ar: 'تم حجزك السابق. لم يُحجز أي شيء آخر.',

@@ -4,6 +4,7 @@ import type {Draft} from '@/models/payment/pay';
 import {usePayment} from '@/models/payment/usePayment';
 import {openRoute} from '@/routing/navigate';
 import {showInfo} from '@/utils/feedback/messages';
+import {confirmFinishing} from './confirmFinishing';
 import {bookingPurposes, type BookingKind, type BookingRequest} from './bookingPurpose';
 import {useBlockedBack} from './useBlockedBack';
 
@@ -25,8 +26,14 @@ export function useBookingPayment(kind: BookingKind) {
     },
   });
   useBlockedBack(payment.busy); // leaving would not withdraw the order
+
+  const {attempt, notice} = payment;
+  async function retry() {
+    if (attempt && (await confirmFinishing(attempt.request))) notice?.onRetry?.();
+  }
   return {
     ...payment,
+    notice: notice && {...notice, onRetry: notice.onRetry && (() => void retry())},
     pay(draft: Draft<BookingRequest>) {
       pressed.current = draft.request;
       return payment.pay(draft);

@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {missingVerification} from '@/domain/account/verification';
 import {fareOf, type FareBasis} from '@/domain/booking/fare';
 import {orderRequest, type OrderFields} from '@/domain/booking/order';
-import {isPickUpTimePast, pickUpTimeOf, type PickUpTime} from '@/domain/booking/pickUpTime';
+import {pickUpTimeOf, updatePastTime} from '@/domain/booking/pickUpTime';
 import type {CabBookingParams} from '@/domain/booking/routeParams';
 import type {OffersParams} from '@/domain/cart/routeParams';
 import {isRazorpay} from '@/domain/payment/options';
@@ -52,30 +52,27 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
   const {busy, run} = useBusy();
   const isBooking = useRef(false);
 
-  /** Replaces a pick-up time that has passed since it was chosen. */
-  function updatePastTime(now: Date): PickUpTime {
-    if (!isPickUpTimePast(time, now)) return time;
-    const updated = {...time, date: now};
-    setTime(updated);
-    showInfo(Strings.PICKUP_TIME_PASSED);
-    return updated;
-  }
-
   async function placeOrder(option: PaymentOption, getFields: GetFields) {
     const fields = await getFields();
     // Leaving the screen while it waits withdraws the booking.
     if (!fields || !vehicle || !fare || !navigation.isFocused()) return;
     const now = new Date();
+    const pickUpTime = updatePastTime(time, now);
+    if (pickUpTime !== time) {
+      setTime(pickUpTime);
+      showInfo(Strings.PICKUP_TIME_PASSED);
+    }
     const context = {currencyId: selectCurrency(AppStore.getState())?.id, timeZone: device.timeZone, now};
-    const body = orderRequest(
-      {vehicle, tasks: params.tasks, time: updatePastTime(now), coupon, fields},
-      context,
-    );
+    const body = orderRequest({vehicle, tasks: params.tasks, time: pickUpTime, coupon, fields}, context);
     await payment.pay({
       option,
       way: isRazorpay({id: option.id}) && fare.due > 0 ? 'sheet' : 'direct',
       cents: fare.due,
-      request: {body, tracking: {fromCab: !params.pickup_taxi, pickup_taxi: params.pickup_taxi}},
+      request: {
+        body,
+        pickUpAt: pickUpTime.date?.getTime(),
+        tracking: {fromCab: !params.pickup_taxi, pickup_taxi: params.pickup_taxi},
+      },
     });
   }
 
@@ -86,7 +83,8 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
     setTime,
     /** True from the tap on the book button to the outcome. */
     busy: busy || payment.busy,
-    notice: payment.notice,
+    /** The book button takes the place of "Try again", which would order an earlier trip instead of this one. */
+    notice: payment.notice && {...payment.notice, onRetry: undefined},
     openOffers() {
       if (!vehicle) return;
       const {id, vendor_id, tags_price} = vehicle;

@@ -3,9 +3,13 @@ import {Actions} from '@/actions/actions';
 import type {CabBookingParams} from '@/domain/booking/routeParams';
 import {sampleBooking} from '@/domain/booking/sampleBooking';
 import {Strings} from '@/languages/strings';
+import type {BookingRequest} from '@/models/booking/bookingPurpose';
 import {imagePicker} from '@/platform/imagePicker';
 import {razorpay} from '@/platform/razorpay';
+import {openRoute} from '@/routing/navigate';
 import {Offers} from '@/screens/cart/Offers';
+import {MyOrders} from '@/screens/orders/MyOrders';
+import {attemptSlot} from '@/store/attempt';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {OPTIONS} from '@test/payments';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
@@ -18,6 +22,7 @@ const emptyScreen = () => () => null;
 const screens = {
   ChooseCarTypeAndTimeTaxi: taxiScreens.ChooseCarTypeAndTimeTaxi,
   OFFERS2: () => Offers,
+  myOrders: () => MyOrders,
   PickupTaxiOrderDetails: emptyScreen,
   verifyAccountSecond: emptyScreen,
   login: emptyScreen,
@@ -47,8 +52,10 @@ afterEach(() => {
   expect(sandbox.invalidRequests).toEqual([]);
 });
 
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press((await screen.findAllByRole(role, {name})).at(-1)!);
+async function press(name: string | RegExp, role = 'button') {
+  const element = (await screen.findAllByRole(role, {name})).at(-1)!;
+  await act(async () => fireEvent.press(element));
+}
 const booked = () => waitFor(() => expect(currentRouteName()).toBe('PickupTaxiOrderDetails'));
 
 async function open(params: Partial<CabBookingParams> = {}, account: string | null = 'mia@example.com') {
@@ -174,6 +181,9 @@ test('books with the draft as typed, once the uploads have ended, and only once'
   });
 });
 
+const expectPickUpNow = ({schedule_time}: Record<string, string>) =>
+  expect(Math.abs(Date.now() - new Date(schedule_time!.replace(' ', 'T')).getTime())).toBeLessThan(120_000);
+
 test('raises a time that has passed to now, and says so', async () => {
   await open({pickUpTimeType: '', datetime: {slectedDate: '2020-03-05', selectedTime: '10:30'}});
   await confirm('Comfort');
@@ -181,7 +191,35 @@ test('raises a time that has passed to now, and says so', async () => {
   await press('Schedule ride for 05 Mar 10:30');
   await screen.findByText(Strings.PICKUP_TIME_PASSED);
   await booked();
-  expect(Date.now() - new Date(orders[0]!.schedule_time.replace(' ', 'T')).getTime()).toBeLessThan(120_000);
+  expectPickUpNow(orders[0]!);
+});
+
+test('a paid ride is finished from the order list, for the trip that is named there and for now', async () => {
+  await open({
+    selectedMethod: OPTIONS.sheet,
+    pickUpTimeType: '',
+    datetime: {slectedDate: '2090-03-05', selectedTime: '10:30'},
+  });
+  await confirm('Comfort');
+  await closeForm();
+  sandbox.network.rules.push({path: CREATE_ORDER, kind: 'refusal', times: 1});
+  await press('Schedule ride for 05 Mar 10:30');
+  await screen.findByText(Strings.PAYMENT_UNFINISHED);
+  expect(screen.queryByRole('button', {name: Strings.TRY_AGAIN})).toBeNull();
+
+  const slot = attemptSlot<BookingRequest>('ride');
+  const attempt = slot.get()!;
+  const pickUpAt = Date.now() - 86_400_000;
+  act(() => slot.set({...attempt, request: {...attempt.request, pickUpAt}}));
+  act(() => openRoute('myOrders'));
+  await press(Strings.TRY_AGAIN);
+  await screen.findByText(/^Pick up: Lindenstrasse 187.* Drop off: Bahnhofstrasse 100.* Pickup time: /);
+  expect(orders).toHaveLength(1);
+  await press(Strings.CONFIRM);
+  await booked();
+  expect(charges).toHaveLength(1);
+  expect(orders).toHaveLength(2);
+  expectPickUpNow(orders[1]!);
 });
 
 test.each([
