@@ -157,6 +157,7 @@ test('books a courier job with two drop-offs and sends a parcel, and tracks both
   await phone.fill(en.RECIPIENT_NAME, 'Lena');
   await phone.fill(`${en.EMAIL} *`, 'lena@example.com');
   await phone.fill(en.RECEIVER_PHONE_NUMBER, '79 456 78 90');
+  await phone.fill(en.MESSSAGE_FOR_US, 'Ring twice');
   await phone.press(en.CONTINUE);
   await page.goBack();
   await expect(phone.input(en.RECIPIENT_NAME)).toHaveValue('Lena');
@@ -167,7 +168,11 @@ test('books a courier job with two drop-offs and sends a parcel, and tracks both
   await expect(phone.text('Code FIRSTTRIP applied')).toBeVisible();
   const parcel = page.waitForRequest('**/create-order');
   await phone.press(en.PAY_SEND_ITEM);
-  expect((await parcel).postDataJSON()).toMatchObject({recipient_phone: '41794567890', coupon_id: 20});
+  expect((await parcel).postDataJSON()).toMatchObject({
+    recipient_phone: '41794567890',
+    task_description: 'Lena: Ring twice',
+    coupon_id: 20,
+  });
   await trackToEnd();
   await phone.press('Back');
   await expect(phone.text('Send a parcel')).toBeVisible();

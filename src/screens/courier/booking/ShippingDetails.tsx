@@ -42,7 +42,8 @@ export function ShippingDetails({route}: StaticScreenProps<Partial<CabBookingPar
     void bookWithCash(booking, {
       recipient_phone: country.callingCode + phoneNumber,
       recipient_email: email,
-      task_description: message,
+      // The order has no field for the name.
+      task_description: [name.trim(), message.trim()].filter(Boolean).join(': '),
     });
 
   const labels = {
