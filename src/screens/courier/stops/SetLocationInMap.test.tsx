@@ -14,13 +14,21 @@ const getMap = () => screen.UNSAFE_getByType(MapView).props as Required<MapProps
 
 afterEach(() => jest.restoreAllMocks());
 
-test('without a device position, the map starts near a stop that is already known', async () => {
+test.each([
+  // A saved address has text coordinates.
+  [
+    'a stop that is already known',
+    {near: {latitude: '47.3705', longitude: '8.5484'}},
+    {latitude: 47.3705, longitude: 8.5484},
+  ],
+  ['the home location', undefined, {latitude: 47.4, longitude: 8.6}],
+])('without a device position, the map starts at %s', async (_, params, start) => {
   startSandbox();
   await Actions.initApp();
+  Actions.locationData({address: 'Home', latitude: 47.4, longitude: 8.6});
   jest.spyOn(position, 'current').mockRejectedValue(new Error('denied'));
-  const near = {latitude: '47.3705', longitude: '8.5484'}; // a saved address has text coordinates
-  await openScreen({SetLocationInMap: () => SetLocationInMap}, 'SetLocationInMap', {near});
-  expect(getMap().initialPoints).toEqual([{latitude: 47.3705, longitude: 8.5484}]);
+  await openScreen({SetLocationInMap: () => SetLocationInMap}, 'SetLocationInMap', params);
+  expect(getMap().initialPoints).toEqual([start]);
 });
 
 test.each([
