@@ -99,11 +99,13 @@ test('a pinned pick-up goes to its row and loads the vendors for that point', as
   expect(vendorPositions.at(-1)).toBe('47.372');
 });
 
-test('works without the location, refuses a stop that was only typed, and retries the vendors', async () => {
-  jest.spyOn(permissions, 'checkLocation').mockResolvedValue('denied');
-  jest.spyOn(permissions, 'requestLocation').mockResolvedValue('denied');
+test('stays open without the location, refuses a stop that was only typed, and retries the vendors', async () => {
+  jest.spyOn(permissions, 'checkLocation').mockResolvedValue('blocked');
+  jest.spyOn(permissions, 'requestLocation').mockResolvedValue('blocked');
   sandbox.network.rules.push({path: '/category/215', kind: 'dropRequest', times: 2});
   await open();
+  await screen.findByText(Strings.LOCATION_DISABLED_MSG);
+  await act(async () => fireEvent.press(screen.getByText(Strings.CANCEL)));
   await choose(PICK_UP, 'Opera House');
   await waitFor(() => expect(vendorPositions).toHaveLength(1));
   type(Strings.WHERETO, 'Somewhere');

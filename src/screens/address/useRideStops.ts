@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {Keyboard} from 'react-native';
 import {placesGeoCoding} from '@/api/places';
@@ -8,9 +7,8 @@ import {isSet} from '@/domain/flag';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import type {PinnedStop} from '@/domain/place/pin';
 import {Strings} from '@/languages/strings';
-import {checkLocationAccess} from '@/models/booking/checkLocationAccess';
 import {PICK_UP_KEY, showUnchosenStop, useStops} from '@/models/booking/useStops';
-import {getCurrentLocationFromApi} from '@/models/places/currentLocation';
+import {chekLocationPermission, getCurrentLocationFromApi} from '@/models/places/currentLocation';
 import {fetchPlace} from '@/models/places/fetchPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
 import {usePlaceSearch} from '@/models/places/usePlaceSearch';
@@ -30,7 +28,6 @@ const prefilledPlace = ({address, latitude, longitude, street}: PinnedStop): Sto
 
 /** The stops of a ride, each chosen from a search, from the places nearby or on the map. */
 export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress}: AddaddressParams) {
-  const navigation = useNavigation();
   // The taxi home passes no category if the user was faster than its data.
   const firstCategoryId = useAppSelector(state => selectCategories(state)[0]?.id);
   const form = useStops({
@@ -42,7 +39,8 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
   });
 
   async function locate() {
-    if (!(await checkLocationAccess(navigation))) return undefined;
+    const status = await chekLocationPermission().catch(() => undefined);
+    if (status !== 'granted') return undefined;
     const point = await getCurrentLocationFromApi().catch(() => undefined);
     if (point && !prefillAdress) {
       void placesGeoCoding(point).then(response => {
@@ -83,7 +81,6 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
       Keyboard.dismiss();
       form.setCurrentKey(key);
       pinnedKey.current = key;
-      // `nearby.position` is far away from everything if the device's position is unknown.
       const {latitude, longitude} = choice?.place ?? form.stops[0]?.choice?.place ?? nearby.position;
       openRoute('pinAddressOnMap', {
         task_id: key === PICK_UP_KEY ? 1 : 2,

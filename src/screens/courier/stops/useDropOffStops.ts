@@ -1,11 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {Keyboard} from 'react-native';
 import type {StopFieldName} from '@/domain/booking/routeParams';
 import {pinnedCourierPlace, placeOf, savedCourierPlace, searchedCourierPlace} from '@/domain/booking/stops';
 import type {AddressRecord} from '@/domain/place/records';
-import {checkLocationAccess} from '@/models/booking/checkLocationAccess';
 import {useStops} from '@/models/booking/useStops';
+import {chekLocationPermission} from '@/models/places/currentLocation';
 import {useAddressBook} from '@/models/places/useAddressBook';
 import {usePredictions} from '@/models/places/usePredictions';
 import {useBusy} from '@/models/requests/useBusy';
@@ -18,7 +17,6 @@ const FIELDS: readonly StopFieldName[] = ['pickUpLocation', 'dropOffLocation', '
 
 /** The stops of a courier job, each chosen from suggestions, from the saved addresses or on the map. */
 export function useDropOffStops(params: RouteParams['multiselectcategory']) {
-  const navigation = useNavigation();
   const form = useStops({categoryId: useCourierCategoryId(params)});
   const {stops, currentKey} = form;
   const {addresses} = useAddressBook(useBusy().run);
@@ -31,7 +29,9 @@ export function useDropOffStops(params: RouteParams['multiselectcategory']) {
       ),
   });
 
-  useEffect(() => void checkLocationAccess(navigation), [navigation]);
+  useEffect(() => {
+    chekLocationPermission().catch(() => undefined); // the form works without the permission
+  }, []);
 
   const pinned = params?.details;
   const applyPin = useEffectEvent(() => {
