@@ -181,6 +181,18 @@ export const booking = {
     ru: 'Вам ещё нужен этот заказ?',
     pt: 'Você ainda quer esta reserva?',
   },
+  BOOKED_TWICE: {
+    en: 'The connection was interrupted, and this may have been booked twice. Please cancel the order you do not need.',
+    ar: 'انقطع الاتصال، وربما تم الحجز مرتين. يرجى إلغاء الطلب الذي لا تحتاجه.',
+    es: 'La conexión se interrumpió y puede que se haya reservado dos veces. Cancela el pedido que no necesites.',
+    de: 'Die Verbindung war unterbrochen, vielleicht wurde doppelt gebucht. Bitte die überzählige Bestellung stornieren.',
+    fr: 'La connexion a été interrompue et la réservation a peut-être été faite deux fois. Annulez la commande en trop.',
+    tr: 'Bağlantı kesildi ve rezervasyon iki kez yapılmış olabilir. Lütfen ihtiyacınız olmayan siparişi iptal edin.',
+    sv: 'Anslutningen avbröts och bokningen kan ha gjorts två gånger. Avbeställ den order du inte behöver.',
+    zh: '连接曾中断，可能重复预订。请取消您不需要的订单。',
+    ru: 'Связь прервалась, и заказ мог оформиться дважды. Отмените тот, который вам не нужен.',
+    pt: 'A conexão foi interrompida e a reserva pode ter sido feita duas vezes. Cancele o pedido de que não precisa.',
+  },
   EARLIER_BOOKING_PLACED: {
     en: 'Your earlier booking went through. Nothing else was booked.',
     ar: 'تم حجزك السابق. لم يُحجز أي شيء آخر.',

@@ -90,3 +90,16 @@ test('says so if another trip is on the screen than the one that was booked', as
   await screen.findByText(Strings.EARLIER_BOOKING_PLACED);
   expect(countOrders()).toBe(1);
 });
+
+test('warns if the OS has sent the order twice', async () => {
+  await signInAs('mia@example.com');
+  await open();
+  const send = globalThis.fetch;
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (url.endsWith(CREATE_ORDER)) await send(url, init);
+    return send(url, init);
+  }) as typeof fetch;
+  await bookNow();
+  await tracked();
+  await screen.findByText(/^The connection was interrupted.* #\d+, #\d+$/);
+});
