@@ -1,26 +1,31 @@
 import type {Numeric} from '@/domain/flag';
 import {cents, fromCents} from '@/domain/money';
 import type {Way} from '@/domain/payment/attempt';
-import {isCash, isHosted, isRazorpay, takesCard} from '@/domain/payment/options';
+import {isPaidAfterOrder} from '@/domain/payment/gateways';
+import {isCash, isHosted, isRazorpay} from '@/domain/payment/options';
 import type {PaymentOption} from '@/domain/payment/records';
 
 /** Decides how a cart is paid, and the `amount` of its charge or page request. `total` excludes the tip. */
 export type PaymentRule = (option: PaymentOption, total: Numeric, tip: number) => {way: Way; amount: Numeric};
 
-/** Every method but cash is paid before the order exists. */
-export const payBeforeOrder: PaymentRule = (option, total) => ({
-  way: isHosted(option) ? 'page' : isCash(option) ? 'direct' : 'card',
-  amount: total,
+const isFree = (total: Numeric, tip: number) => cents(total) + cents(tip) <= 0;
+
+/**
+ * Every method but cash is paid before the order exists. If the wallet, loyalty points or a coupon cover everything, no
+ * method is: a provider refuses to charge nothing.
+ */
+export const payBeforeOrder: PaymentRule = (option, total, tip) => ({
+  way: isCash(option) || isFree(total, tip) ? 'direct' : isHosted(option) ? 'page' : 'card',
+  amount: cents(total) ? total : tip,
 });
 
-const HOSTED_CHECKOUT = 3;
-
-/** Card, Razorpay and the hosted checkout are paid first. Any other method places the order, and may be paid after. */
+/** Like `payBeforeOrder`, with Razorpay's sheet, and with the gateways that are paid after the order. */
 export const payByProvider: PaymentRule = (option, total, tip) => {
-  if (takesCard(option)) return {way: 'card', amount: cents(total) ? total : tip};
-  const due = cents(total) + cents(tip);
-  const amount = fromCents(due).toFixed(2);
-  if (due <= 0) return {way: 'direct', amount};
-  if (isRazorpay(option)) return {way: 'sheet', amount};
-  return {way: Number(option.id) === HOSTED_CHECKOUT && isHosted(option) ? 'page' : 'direct', amount};
+  const choice = payBeforeOrder(option, total, tip);
+  if (choice.way === 'direct' || isPaidAfterOrder(option)) return {...choice, way: 'direct'};
+  if (isRazorpay(option)) return {...choice, way: 'sheet'};
+  // Here the amount of a page includes the tip.
+  return choice.way === 'page'
+    ? {way: 'page', amount: fromCents(cents(total) + cents(tip)).toFixed(2)}
+    : choice;
 };

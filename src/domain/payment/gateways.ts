@@ -1,4 +1,5 @@
 import type {CartOrder} from '@/domain/cart/order';
+import type {Numeric} from '@/domain/flag';
 import {fromCents} from '@/domain/money';
 import type {Payment} from './attempt';
 import type {PlacedOrder} from './records';
@@ -15,6 +16,8 @@ export const GATEWAY_ROUTES = {
 } as const;
 
 type GatewayRoute = (typeof GATEWAY_ROUTES)[keyof typeof GATEWAY_ROUTES];
+
+export const isPaidAfterOrder = ({id}: {id: Numeric}) => id in GATEWAY_ROUTES;
 
 /** Returns the screen on which a placed order is paid, or undefined if nothing is left to pay on the device. */
 export function gatewayTarget(

@@ -131,6 +131,18 @@ describe.each([
     screen.getByDisplayValue('7.25');
   });
 
+  test.each(['card', 'page'] as const)('charges no %s when the wallet covers everything', async way => {
+    const {newOrders, sent, sandbox} = await openCart(design, {
+      params: {selectedMethod: OPTIONS[way]},
+      prepare: ({db}) => db.sales.wallets.forEach(wallet => (wallet.balance = 1_000_000)),
+    });
+    await placeOrder();
+    await screen.findByText(Strings.SUCCESSFULLY);
+    expect(newOrders()).toMatchObject([{paymentOptionId: OPTIONS[way].id, bill: {payable: 0}}]);
+    expect(sent(`/payment/${OPTIONS[way].code}`)).toEqual([]);
+    expect(sandbox.invalidRequests).toEqual([]);
+  });
+
   test.each([
     {title: 'the user selects', fails: false},
     {title: 'the user selects, even if reloading the cart fails', fails: true},
