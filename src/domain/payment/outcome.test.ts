@@ -14,7 +14,8 @@ test.each<[string, PaidRule, Outcome | undefined]>([
   ['/done?status=200&order=47&transaction_id=a+b%2F', 'status', paid('a b/', '47')],
   ['/done?status=200', 'either', paid('')],
   ['/done?status=200', 'path', undefined],
-  ['/done?status=0&order=47', 'path', {isPaid: false, query: 'status=0&order=47'}],
+  ['/done?status=0&order=47', 'path', undefined],
+  ['/done?status=0&order=47', 'status', {isPaid: false, query: 'status=0&order=47'}],
   ['/done?status=', 'status', undefined],
   ['/done?status=pending', 'status', undefined],
 ])('%s, paid by %s', (path, rule, outcome) =>

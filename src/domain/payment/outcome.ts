@@ -9,14 +9,21 @@ export type PaidRule = 'path' | 'status' | 'either';
 
 const SUCCESS_PATH = /payment\/checkoutSuccess(?:.*\/([^/]*))?/;
 
-/** Reads the outcome from a URL that the page has loaded. `status=0` means "not paid" under every rule. */
+const statusOf = (url: string) => Number(getParameterByName('status', url)?.trim() || NaN);
+
+/** True for a URL that says "not paid". */
+export const saysUnpaid = (url: string) => statusOf(url) === 0;
+
+/**
+ * Reads the outcome from a URL that the page has loaded. Under the rule `path`, a URL that says "not paid" is no outcome:
+ * a provider may redirect through it to the success path.
+ */
 export function readOutcome(url: string, rule: PaidRule): Outcome | undefined {
   // Only the path is matched, because a provider's page may carry our return URLs in its query string.
   const success = SUCCESS_PATH.exec(url.split(/[?#]/)[0] ?? '');
-  const status = Number(getParameterByName('status', url)?.trim() || NaN);
-  if ((success && rule !== 'status') || (status === 200 && rule !== 'path')) {
+  if ((success && rule !== 'status') || (statusOf(url) === 200 && rule !== 'path')) {
     const transactionId = success ? success[1] : getParameterByName('transaction_id', url);
     return {isPaid: true, transactionId: transactionId ?? '', orderNumber: getParameterByName('order', url)};
   }
-  return status === 0 ? {isPaid: false, query: getQueryString(url)} : undefined;
+  return saysUnpaid(url) && rule !== 'path' ? {isPaid: false, query: getQueryString(url)} : undefined;
 }

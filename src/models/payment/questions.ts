@@ -11,10 +11,13 @@ export function describeAttempt(attempt: Attempt): string {
   return transactionId ? `${amount} · ${Strings.TRANSACTION_ID}: ${transactionId}` : amount;
 }
 
+const confirm = (question: string) => showConfirm('', question, {no: Strings.CANCEL, yes: Strings.CONFIRM});
+
 const ask = (question: string, attempt: Attempt) =>
-  rejectIfSessionChanged(
-    showConfirm('', `${question}\n\n${describeAttempt(attempt)}`, {no: Strings.CANCEL, yes: Strings.CONFIRM}),
-  );
+  rejectIfSessionChanged(confirm(`${question}\n\n${describeAttempt(attempt)}`));
+
+/** Asks before a payment page is opened again on which the user may have paid. */
+export const confirmPayingAgain = () => confirm(Strings.PAYMENT_UNCLEAR);
 
 export const confirmSendingAgain = (attempt: Attempt) => ask(Strings.MAY_HAVE_GONE_THROUGH, attempt);
 

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Platform, View} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {KeyboardAvoider} from '../keyboard';
@@ -29,6 +29,8 @@ async function openApp(url: string, loadPage: (url: string) => void) {
 
 export const WebPage: WebPageComponent = ({onNavigate, onError, ...request}) => {
   const [fallbackUrl, setFallbackUrl] = useState<string>();
+  const hasLoaded = useRef(false);
+  const fail = () => onError?.(hasLoaded.current);
   return (
     <KeyboardAvoider style={{flex: 1}}>
       <WebView
@@ -48,10 +50,11 @@ export const WebPage: WebPageComponent = ({onNavigate, onError, ...request}) => 
           return true;
         }}
         onNavigationStateChange={page => onNavigate?.(page.url)}
-        onError={() => onError?.()}
+        onLoad={() => void (hasLoaded.current = true)}
+        onError={fail}
         // The OS may end the page's process while the user is in another app. The page would stay blank.
-        onRenderProcessGone={() => onError?.()}
-        onContentProcessDidTerminate={() => onError?.()}
+        onRenderProcessGone={fail}
+        onContentProcessDidTerminate={fail}
         renderError={() => <View />} // the library's own text is English
       />
     </KeyboardAvoider>

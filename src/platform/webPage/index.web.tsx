@@ -9,6 +9,7 @@ import type {WebPageComponent} from './types';
 export const WebPage: WebPageComponent = ({url, body, onNavigate, onError}) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const name = useId();
+  const hasLoaded = useRef(false);
 
   const handleMessage = useEffectEvent(({source, data}: MessageEvent<unknown>) => {
     const pageUrl = typeof data === 'object' && data !== null && 'url' in data ? data.url : undefined;
@@ -34,9 +35,11 @@ export const WebPage: WebPageComponent = ({url, body, onNavigate, onError}) => {
       onLoad={() => {
         pushGuardEntry();
         const pageUrl = readFrameUrl(frame.current);
-        if (pageUrl) onNavigate?.(pageUrl);
         // A page of our own origin is unreadable only if the browser shows its error page.
-        else if (new URL(url, location.href).origin === location.origin) onError?.();
+        if (!pageUrl && new URL(url, location.href).origin === location.origin)
+          return onError?.(hasLoaded.current);
+        hasLoaded.current = true;
+        if (pageUrl) onNavigate?.(pageUrl);
       }}
     />
   );

@@ -6,8 +6,8 @@ export type PageRequest = {url: string; headers?: Record<string, string>; body?:
 export type WebPageProps = PageRequest & {
   /** Called for every URL the page loads, including the first. The same URL may be reported twice. */
   onNavigate?: (url: string) => void;
-  /** Called when a page cannot be loaded. */
-  onError?: () => void;
+  /** Called when a page cannot be loaded. `hasLoaded` is true if an earlier one could: the user may have acted on it. */
+  onError?: (hasLoaded: boolean) => void;
 };
 
 /** Embeds an external web page and fills its parent. */

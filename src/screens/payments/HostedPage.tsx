@@ -5,6 +5,7 @@ import {HeaderBar} from '@/components/headers/HeaderBar';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {readOutcome, type Outcome, type PaidRule} from '@/domain/payment/outcome';
+import {confirmPayingAgain} from '@/models/payment/questions';
 import {WebPage} from '@/platform/webPage';
 import type {PageRequest} from '@/platform/webPage/types';
 
@@ -14,6 +15,8 @@ type Props = {
   rule: PaidRule;
   /** How long the provider's last page stays visible. */
   delayMs: number;
+  /** Called for every URL but the first. */
+  onNavigate?: (url: string) => void;
   /** Called at once, for the first outcome only. Resolves with false to stay on the page. */
   record?: (outcome: Outcome) => Promise<boolean> | void;
   /** Called after the delay, even if the user has gone back meanwhile. */
@@ -25,14 +28,28 @@ type Props = {
 };
 
 /** Shows a provider's payment page and reads the outcome from the URLs that it loads. */
-export function HostedPage({title, page, rule, delayMs, record, leave, isLoading, children}: Props) {
+export function HostedPage({
+  title,
+  page,
+  rule,
+  delayMs,
+  onNavigate,
+  record,
+  leave,
+  isLoading,
+  children,
+}: Props) {
   const hasOutcome = useRef(false);
+  /** True once the page has gone beyond its first URL, which is the only one that can be opened again. */
+  const mayBePaid = useRef(false);
   const [authToken] = useState(getAuthToken);
   const [hasFailed, setFailed] = useState(false);
 
-  async function onNavigate(url: string) {
-    // The URL that the server gave us is not the provider's answer.
-    const outcome = url === page?.url ? undefined : readOutcome(url, rule);
+  async function handleNavigation(url: string) {
+    if (url === page?.url) return; // the URL that the server gave us is not the provider's answer
+    mayBePaid.current = true;
+    onNavigate?.(url);
+    const outcome = readOutcome(url, rule);
     if (!outcome || hasOutcome.current) return;
     hasOutcome.current = true;
     const delay = new Promise(resolve => setTimeout(resolve, delayMs));
@@ -40,19 +57,27 @@ export function HostedPage({title, page, rule, delayMs, record, leave, isLoading
     if (mayLeave !== false && getAuthToken() === authToken) leave(outcome);
   }
 
+  function handleError(hasLoaded: boolean) {
+    // A form may have been sent without a change of URL, and the OS may end the page while the user is in a bank's app.
+    if (hasLoaded) mayBePaid.current = true;
+    // A page that has reported its outcome must not be opened again: the user could pay twice.
+    setFailed(!hasOutcome.current);
+  }
+
+  async function retry() {
+    if (mayBePaid.current && !(await confirmPayingAgain())) return;
+    mayBePaid.current = false;
+    setFailed(false);
+  }
+
   return (
     <ScreenWrapper isLoadingB={isLoading}>
       <HeaderBar centerTitle={title} />
       <DividerLine />
       {hasFailed ? (
-        <TryAgain onPress={() => setFailed(false)} />
+        <TryAgain onPress={() => void retry()} />
       ) : page ? (
-        <WebPage
-          {...page}
-          onNavigate={url => void onNavigate(url)}
-          // A page that has reported its outcome must not be opened again: the user could pay twice.
-          onError={() => setFailed(!hasOutcome.current)}
-        />
+        <WebPage {...page} onNavigate={url => void handleNavigation(url)} onError={handleError} />
       ) : (
         children
       )}

@@ -1,5 +1,6 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useState} from 'react';
+import {saysUnpaid} from '@/domain/payment/outcome';
 import {recordOutcome} from '@/models/payment/recordOutcome';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
@@ -16,8 +17,10 @@ export function WebPayment({route}: StaticScreenProps<RouteParams['webPayment']>
       page={url ? {url} : undefined}
       rule="path"
       delayMs={0}
+      // The payment may still succeed, but a page that was cancelled cannot be offered again.
+      onNavigate={url => saysUnpaid(url) && slot.setPageUrl(undefined)}
       record={outcome => recordOutcome(slot, outcome)}
-      leave={({isPaid}) => openRoute('Cart', {redirectFrom: isPaid ? 'cart' : undefined})}
+      leave={() => openRoute('Cart', {redirectFrom: 'cart'})}
     />
   );
 }

@@ -76,13 +76,13 @@ test('acts on the first outcome after its delay, and hands a failure’s query t
 
 test('opens a page again that could not be loaded, but not after it has reported an outcome', async () => {
   await openGateway(7, 'mobbex');
-  await act(async () => mockPage!.onError!());
+  await act(async () => mockPage!.onError!(false));
   mockPage = undefined;
   fireEvent.press(screen.getByRole('button', {name: Strings.TRY_AGAIN}));
   expect(mockPage).toBeDefined();
 
   load('/done?status=200&order=77');
-  await act(async () => mockPage!.onError!());
+  await act(async () => mockPage!.onError!(false));
   expect(screen.queryByRole('button', {name: Strings.TRY_AGAIN})).toBeNull();
 });
 
