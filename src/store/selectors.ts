@@ -18,6 +18,9 @@ export const selectLayout = (s: RootState) => s.initBoot.appStyle.homePageLayout
 export const selectIsTaxi = (s: RootState): boolean => selectLayout(s) === 4;
 export const selectTabBarStyle = (s: RootState) => s.initBoot.appStyle.tabBarLayout;
 export const selectCurrency = (s: RootState) => s.initBoot.currencies.primary_currency;
+/** The tenant's own currency, whichever one the user has selected. */
+export const selectTenantCurrency = (s: RootState) =>
+  s.initBoot.appData.currencies?.find(({is_primary}) => isSet(is_primary))?.currency ?? selectCurrency(s);
 export const selectLanguage = (s: RootState) => s.initBoot.languages.primary_language;
 export const selectLanguages = (s: RootState) => s.initBoot.languages.all_languages ?? emptyList;
 export const selectLocation = (s: RootState) => s.home.location;

@@ -12,7 +12,7 @@ import {currencyNumberFormatter, currencySign, money} from '@/domain/money';
 import type {WalletTransaction} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
-import {selectCurrency} from '@/store/selectors';
+import {selectTenantCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {gutter, moderateScale, renderedTextSize, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -22,7 +22,7 @@ import {useWallet} from './useWallet';
 export function Wallet() {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
-  const currency = useAppSelector(selectCurrency);
+  const currency = useAppSelector(selectTenantCurrency);
   const {balance, pages, notice, busy} = useWallet();
   const header = (
     <View style={styles.top}>
@@ -66,7 +66,7 @@ const Separator = () => <DividerLine />;
 
 function TransactionRow({transaction: {type, amount, meta, created_at}}: {transaction: WalletTransaction}) {
   const styles = useStyles();
-  const currency = useAppSelector(selectCurrency);
+  const currency = useAppSelector(selectTenantCurrency);
   const time = dayjs(created_at ?? null);
   const isDeposit = type === 'deposit';
   return (
