@@ -37,12 +37,10 @@ const ALL_OPTIONS = [CASH, CARD, HOSTED, CHECKOUT_SHEET, ...PAY_LATER];
 export const paymentOptionById = (id: number) => ALL_OPTIONS.find(each => each.id === id);
 export const isPayLater = (id: number) => PAY_LATER.some(each => each.id === id);
 
-export function createPayment(
-  db: Database,
-  fields: Omit<Payment, 'id' | 'state' | 'usedFor'>,
-  id = `pay_${db.sales.nextId++}`,
-): Payment {
-  const payment: Payment = {...fields, id, state: 'open', usedFor: null};
+type NewPayment = Omit<Payment, 'id' | 'state' | 'createdAt' | 'usedFor'>;
+
+export function createPayment(db: Database, fields: NewPayment, id = `pay_${db.sales.nextId++}`): Payment {
+  const payment: Payment = {...fields, id, state: 'open', createdAt: db.now(), usedFor: null};
   db.sales.payments.push(payment);
   return payment;
 }
@@ -53,11 +51,7 @@ export const paymentById = (db: Database, id: string) => db.sales.payments.find(
  * Charges a card token and returns the payment or an error message. `tok_declined…` is declined, `tok_slow…`
  * takes three seconds, and any other token succeeds at once. A token can be used only once.
  */
-export async function charge(
-  db: Database,
-  token: string,
-  fields: Omit<Payment, 'id' | 'state' | 'usedFor'>,
-): Promise<Payment | string> {
+export async function charge(db: Database, token: string, fields: NewPayment): Promise<Payment | string> {
   if (paymentById(db, token)) return 'This card entry was used already. Please enter your card again.';
   const payment = createPayment(db, fields, token);
   if (token.startsWith('tok_slow')) await new Promise(resolve => setTimeout(resolve, 3000));

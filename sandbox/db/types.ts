@@ -254,6 +254,7 @@ export type Payment = {
   amount: number;
   rate: number;
   state: 'open' | 'paid' | 'refused';
+  createdAt: number;
   /** What the payment was used for: an order id, a plan's slug or 'wallet'. */
   usedFor: number | string | null;
   /** Set if the order was placed before the payment. */

@@ -7,6 +7,11 @@ import {paymentOptionById, paymentById, isPayLater} from '../db/payments';
 import {addWalletTransaction, getWallet} from '../db/wallet';
 import type {Payment} from '../db/types';
 
+/** Providers close a page that was not paid in time. */
+const PAGE_MS = 30 * 60_000;
+const isClosed = ({db}: RequestContext, {state, createdAt}: Payment) =>
+  state === 'paid' || db.now() - createdAt > PAGE_MS;
+
 /** The payment provider's and the dispatcher's pages, which the app opens in a web view. */
 export const hostedPageRoutes = [
   // One gateway is opened with a form POST, the others with a GET.
@@ -19,7 +24,7 @@ export const hostedPageRoutes = [
       handler(context) {
         const payment = paymentById(context.db, context.params.id!);
         if (!payment) return unknownPaymentPage();
-        if (payment.state === 'paid') return expiredPage();
+        if (isClosed(context, payment)) return expiredPage();
         const needsForm = payment.state === 'open' && paymentOptionById(payment.optionId)?.code === 'payfast';
         if (needsForm && context.body?.reference !== payment.id)
           throw new InvalidRequestError('this page has to be opened by posting its form');
@@ -36,7 +41,7 @@ export const hostedPageRoutes = [
     handler(context) {
       const payment = paymentById(context.db, context.params.id!);
       if (!payment) return unknownPaymentPage();
-      if (payment.state === 'paid') return expiredPage();
+      if (isClosed(context, payment)) return expiredPage();
       if (context.body.answer === 'cancel') return redirect(cancelUrl(payment));
       if (context.body.answer === 'refuse') {
         payment.state = 'refused';

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 import type {CartOrder} from '@/domain/cart/order';
-import type {Attempt} from '@/domain/payment/attempt';
+import {isAbandoned, type Attempt} from '@/domain/payment/attempt';
 import {paymentPageStore} from '@/platform/secure';
 import {parseJson} from '@/utils/text';
 import {selectProfile, selectUser} from './selectors';
@@ -86,7 +86,11 @@ function subscribe(listener: () => void) {
 export const useAttempt = <Request>(key: string) =>
   useSyncExternalStore(subscribe, () => attemptSlot<Request>(key).get());
 
-/** The cart's attempt is the only one that locks anything. */
 export const CART_ATTEMPT = 'cart';
-export const getCartAttempt = () => attemptSlot<CartOrder>(CART_ATTEMPT).get();
-export const useCartAttempt = () => useAttempt<CartOrder>(CART_ATTEMPT);
+
+/** The attempt that locks the cart. No other attempt locks anything, and nor does an abandoned one. */
+export function getCartAttempt() {
+  const attempt = attemptSlot<CartOrder>(CART_ATTEMPT).get();
+  return attempt && isAbandoned(attempt, Date.now()) ? undefined : attempt;
+}
+export const useCartAttempt = () => useSyncExternalStore(subscribe, getCartAttempt);

@@ -18,7 +18,7 @@ export type Payment<Request = unknown> = {
 
 export type Stage =
   /** A page or sheet may be taking money. */
-  | {is: 'open'}
+  | {is: 'open'; openedAt: number}
   /** Only the finishing call is missing. Some providers return an empty id. */
   | {is: 'paid'; transactionId: string}
   /** A call has left without a response. `failedAt` is unset while it is in flight, and after a restart. */
@@ -40,8 +40,17 @@ export type Attempt<Request = unknown> = Payment<Request> & {
 /** How long the server may still be working on a call after it has failed here. */
 export const PROCESSING_MS = 60_000;
 
+/** How long a payment page is offered again. Providers close it after a while. */
+export const PAGE_MS = 15 * 60_000;
+
 /** The difference is absolute, so that a clock that was set back does not prolong the wait. */
-export const mayBeProcessing = (failedAt: number, now: number) => Math.abs(now - failedAt) < PROCESSING_MS;
+const isWithin = (ms: number, since: number, now: number) => Math.abs(now - since) < ms;
+
+export const mayBeProcessing = (failedAt: number, now: number) => isWithin(PROCESSING_MS, failedAt, now);
+
+/** True if the user has opened a payment page or sheet and come back without a result, too long ago to go on with it. */
+export const isAbandoned = ({stage}: Attempt, now: number) =>
+  stage.is === 'open' && !isWithin(PAGE_MS, stage.openedAt, now);
 
 /** Undefined unless the user is known to have paid. */
 export const transactionIdOf = ({stage}: Attempt): string | undefined =>

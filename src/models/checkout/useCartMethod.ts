@@ -5,7 +5,7 @@ import {CASH_OPTION} from '@/domain/payment/options';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {useCartAttempt} from '@/store/attempt';
+import {CART_ATTEMPT, useAttempt} from '@/store/attempt';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showError, showInfo} from '@/utils/feedback/messages';
@@ -18,7 +18,7 @@ export function useCartMethod({startsWithCash, afterCard, whenMissing}: MethodOp
   const {params: {selectedMethod, tokenInfo} = {}} = useRoute<RouteProp<RouteParams, 'Cart'>>();
   const {setParams} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
   const isSignedIn = useAppSelector(selectSignedIn);
-  const attempt = useCartAttempt();
+  const attempt = useAttempt(CART_ATTEMPT);
   const sentToken = useRef<string>(undefined);
   const hasPaid = isPaid(attempt);
   const chosen = hasPaid ? attempt?.option : (selectedMethod ?? attempt?.option);

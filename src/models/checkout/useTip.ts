@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {CartDetail} from '@/domain/cart/records';
 import {updateTip, nextTip, tipAmount, tipFromAmount, type Tip, type TipOption} from '@/domain/cart/tip';
 import {Strings} from '@/languages/strings';
-import {useCartAttempt} from '@/store/attempt';
+import {getCartAttempt, useCartAttempt} from '@/store/attempt';
 import {showInfo} from '@/utils/feedback/messages';
 
 /** The tip for the current order. It cannot be changed while a payment is pending. */
@@ -10,7 +10,7 @@ export function useTip(cart: CartDetail | null | undefined) {
   const attempt = useCartAttempt();
   const [selected, setSelected] = useState<Tip>(null);
   const tip = attempt ? tipFromAmount(attempt.request.tip, cart?.tip) : selected;
-  const change = (next: Tip) => (attempt ? showInfo(Strings.CART_LOCKED) : setSelected(next));
+  const change = (next: Tip) => (getCartAttempt() ? showInfo(Strings.CART_LOCKED) : setSelected(next));
   return {
     selected: tip,
     amount: tipAmount(tip),

@@ -1,5 +1,5 @@
 import {Actions} from '@/actions/actions';
-import {PROCESSING_MS} from '@/domain/payment/attempt';
+import {PAGE_MS, PROCESSING_MS} from '@/domain/payment/attempt';
 import {gatewayTarget} from '@/domain/payment/gateways';
 import {Strings} from '@/languages/strings';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
@@ -181,6 +181,14 @@ describe('the cart is locked', () => {
     await expect(Actions.clearCart()).rejects.toThrow(Strings.CART_LOCKED);
     answerQuestions('yes');
     await dismiss(cartPurpose.key);
+    await addOne();
+  });
+
+  test('by an abandoned page for a quarter of an hour only', async () => {
+    await openPage(await fillCart(sandbox, 'page'));
+    passTime(PAGE_MS - 1);
+    await expect(addOne()).rejects.toThrow(Strings.CART_LOCKED);
+    passTime(1);
     await addOne();
   });
 

@@ -1,6 +1,6 @@
 import {ApiError} from '@/api/apiError';
 import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
-import {isPaid, isSameAmount, transactionIdOf, type Payment} from '@/domain/payment/attempt';
+import {isAbandoned, isPaid, isSameAmount, transactionIdOf, type Payment} from '@/domain/payment/attempt';
 import {isSameOption} from '@/domain/payment/options';
 import {Strings} from '@/languages/strings';
 import {attemptSlot, type AttemptSlot} from '@/store/attempt';
@@ -76,10 +76,11 @@ async function start<Request, Result>(
     const pageUrl = slot.getPageUrl();
     if (
       pageUrl &&
+      !isAbandoned(earlier, Date.now()) &&
       isInterchangeable(purpose, earlier, payment) &&
       isSameOption(earlier.option, payment.option)
     ) {
-      slot.set({...payment, stage: {is: 'open'}});
+      slot.set({...payment, stage: earlier.stage});
       return {pageUrl, payment};
     }
     // Only the provider's page shows whether it was paid, and it is never fetched in the background.
@@ -101,7 +102,7 @@ async function start<Request, Result>(
       if (!purpose.requestPage) throw new ApiError('refused', Strings.PLEASE_SELECT_PAYMENT_METHOD);
       const pageUrl = await rejectIfSessionChanged(purpose.requestPage(payment));
       slot.setPageUrl(pageUrl);
-      slot.set({...payment, stage: {is: 'open'}});
+      slot.set({...payment, stage: {is: 'open', openedAt: Date.now()}});
       return {pageUrl, payment};
     }
   }
@@ -109,7 +110,7 @@ async function start<Request, Result>(
 
 async function payInSheet(key: string, payment: Payment) {
   const slot = attemptSlot(key);
-  slot.set({...payment, stage: {is: 'open'}});
+  slot.set({...payment, stage: {is: 'open', openedAt: Date.now()}});
   const outcome = await openCheckoutSheet(payment.cents);
   if (outcome.is === 'paid') return slot.set({...payment, stage: {is: 'paid', transactionId: outcome.id}});
   if (outcome.is === 'unknown') throw new ApiError('offline', Strings.NO_CONFIRMATION);

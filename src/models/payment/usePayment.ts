@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {isPaid, type Attempt, type Payment} from '@/domain/payment/attempt';
+import {isAbandoned, isPaid, type Attempt, type Payment} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
@@ -27,9 +27,10 @@ type Handlers<Request, Result> = {
 /** Tells the user about an attempt that is neither done nor dropped. */
 export type Notice = {text: string; detail: string; onRetry?: () => void; onDismiss: () => void};
 
-function noticeText(attempt: Attempt, fits: boolean, hasEvidence: boolean) {
+function noticeText(attempt: Attempt, fits: boolean) {
+  if (isAbandoned(attempt, Date.now())) return Strings.PAYMENT_ABANDONED;
   if (attempt.stage.is === 'open') return Strings.PAYMENT_OPEN;
-  if (attempt.stage.is === 'sent') return hasEvidence ? Strings.PAYMENT_BEING_CHECKED : Strings.CHECK_BALANCE;
+  if (attempt.stage.is === 'sent') return Strings.PAYMENT_BEING_CHECKED;
   return fits ? Strings.PAYMENT_UNFINISHED : Strings.PAYMENT_DOES_NOT_FIT;
 }
 
@@ -76,7 +77,7 @@ export function usePayment<Request, Result>(
   const notice: Notice | undefined =
     attempt && !busy
       ? {
-          text: noticeText(attempt, isFinishable, purpose.evidence !== undefined),
+          text: noticeText(attempt, isFinishable),
           detail: describeAttempt(attempt),
           onRetry:
             isFinishable || (attempt.stage.is === 'sent' && isPaid(attempt))

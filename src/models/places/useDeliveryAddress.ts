@@ -6,7 +6,7 @@ import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
-import {useCartAttempt} from '@/store/attempt';
+import {getCartAttempt, useCartAttempt} from '@/store/attempt';
 import {selectAddressBook, selectDeliveryAddress, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showInfo, showSuccess} from '@/utils/feedback/messages';
@@ -49,7 +49,7 @@ export function useDeliveryAddress({choice, run, onChange}: Options) {
 
   function openPicker() {
     if (!isSignedIn) openRoute('outerScreen');
-    else if (attempt) showInfo(Strings.CART_LOCKED);
+    else if (getCartAttempt()) showInfo(Strings.CART_LOCKED);
     else setSheet('addressBook');
   }
 
