@@ -46,16 +46,17 @@ export async function fillCart(sandbox: TestSandbox, way: Way, choices?: Partial
   return cartDraft(cart, {...payingBy(way), ...order, amount, ...choices});
 }
 
-/** Presses a button on the sandbox's payment page, and returns the URL that the page goes to. */
-async function answerPage(sandbox: TestSandbox, pageUrl: string, answer: 'pay' | 'cancel') {
+/** Presses "Pay" on the sandbox's payment page. Returns the URL that the page goes to, or null if it has closed. */
+export async function payPage(sandbox: TestSandbox, pageUrl: string): Promise<string | null> {
   const headers = {'content-type': 'application/x-www-form-urlencoded'};
-  const request = new Request(`${pageUrl}/answer`, {method: 'POST', headers, body: `answer=${answer}`});
-  return (await sandbox.fetch(request)).headers.get('location')!;
+  const request = new Request(`${pageUrl}/answer`, {method: 'POST', headers, body: 'answer=pay'});
+  return (await sandbox.fetch(request)).headers.get('location');
 }
 
-/** Pays on the page and records its outcome, as the page's screen does. */
+/** Pays on the page and records its outcome, as the page's screen does. A page that has closed has none. */
 export async function payOnPage(sandbox: TestSandbox, key: string, pageUrl: string) {
-  recordOutcome(attemptSlot(key), readOutcome(await answerPage(sandbox, pageUrl, 'pay'), 'either')!);
+  const url = await payPage(sandbox, pageUrl);
+  if (url) recordOutcome(attemptSlot(key), readOutcome(url, 'either')!);
 }
 
 /** Answers every question in the same way. Returns the list to which their texts are added. */

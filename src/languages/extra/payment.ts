@@ -50,6 +50,18 @@ export const payment = {
     ru: 'Платёж не прошёл.',
     pt: 'O pagamento não foi concluído.',
   },
+  ALREADY_PAID: {
+    en: 'This has already been paid, maybe on another device.',
+    ar: 'تم دفع هذا بالفعل، ربما من جهاز آخر.',
+    es: 'Esto ya se ha pagado, quizá desde otro dispositivo.',
+    de: 'Das ist bereits bezahlt, vielleicht auf einem anderen Gerät.',
+    fr: 'Ceci a déjà été payé, peut-être depuis un autre appareil.',
+    tr: 'Bunun ödemesi zaten yapılmış, belki başka bir cihazda.',
+    sv: 'Detta är redan betalt, kanske på en annan enhet.',
+    zh: '此项已付款，可能是在其他设备上完成的。',
+    ru: 'Это уже оплачено, возможно, на другом устройстве.',
+    pt: 'Isso já foi pago, talvez em outro dispositivo.',
+  },
   PAGE_NOT_LOADED: {
     en: 'The payment page could not be loaded.',
     ar: 'تعذّر تحميل صفحة الدفع.',

@@ -10,10 +10,11 @@ import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {designDraft} from '@/models/checkout/designDraft';
 import {razorpay} from '@/platform/razorpay';
 import {attemptSlot} from '@/store/attempt';
+import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {getText, setText} from '@/store/storage';
 import {AppStore} from '@/store/store';
-import {answerQuestions, passTime, payingBy, payOnPage, prepareCart, restart} from '@test/payments';
+import {answerQuestions, passTime, payingBy, payOnPage, payPage, prepareCart, restart} from '@test/payments';
 import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import type {FailureRule} from '../../../sandbox/engine/network';
@@ -46,12 +47,18 @@ const wallet = () => {
 };
 const DAY_MS = 86_400_000;
 
+function passDay() {
+  passTime(DAY_MS);
+  sandbox.clock.now += DAY_MS;
+}
+
 async function planScenario(way: Way): Promise<Scenario> {
   await Actions.getAllSubscriptions();
+  const start = sandbox.clock.now;
   return {
     purpose: planPurpose,
     draft: {...payingBy(way), cents: 490, request: {planId: 1, slug: 'regular', price: '4.90'}},
-    count: () => ((wallet().subscription?.until ?? sandbox.clock.now) - sandbox.clock.now) / (30 * DAY_MS),
+    count: () => Math.floor(((wallet().subscription?.until ?? start) - start) / (30 * DAY_MS)),
   };
 }
 
@@ -184,6 +191,25 @@ async function divert(
   return press();
 }
 
+/** The customer gives up after the fault, and comes back the next day. */
+const overnight =
+  (fault: Fault): Fault =>
+  async (press, path) => {
+    const isDone = await fault(press, path);
+    passDay();
+    return isDone;
+  };
+
+const lostResponseAndOffline: Fault = async (press, path) => {
+  const isDone = await divert(press, path, async send => {
+    await send();
+    sandbox.network.offline = true;
+    throw new TypeError('fetch failed');
+  });
+  sandbox.network.offline = false;
+  return isDone;
+};
+
 const faults: Record<string, Fault> = {
   'no fault': press => press(),
   'request lost': fail('dropRequest'),
@@ -194,15 +220,18 @@ const faults: Record<string, Fault> = {
   'restart before the call arrives': killed('dropRequest'),
   'restart before the response arrives': killed('dropResponse'),
   'double tap': async press => (await Promise.all([press(), press()])).includes(true),
-  async 'response lost, and offline afterwards'(press, path) {
-    const isDone = await divert(press, path, async send => {
-      await send();
-      sandbox.network.offline = true;
-      throw new TypeError('fetch failed');
-    });
-    sandbox.network.offline = false;
-    return isDone;
+  async 'screen left and opened again during the call'(press, path) {
+    const call = sandbox.hold(path);
+    const pressed = press();
+    await call.received;
+    expect(await press()).toBe(false);
+    call.release();
+    return pressed;
   },
+  'response lost, and offline afterwards': lostResponseAndOffline,
+  'request lost, and back the next day': overnight(fail('dropRequest')),
+  'response lost, and back the next day': overnight(lostResponseAndOffline),
+  'restart, and back the next day': overnight(killed('dropResponse')),
   async 'timeout while the server is still working'(press, path) {
     let finishWork!: () => Promise<unknown>;
     await divert(press, path, async send => {
@@ -218,6 +247,13 @@ const faults: Record<string, Fault> = {
 
 /** The calls whose success is their data. The others succeed unless they are rejected. */
 const NEEDS_DATA = /^\/(place|payment|orders|pickup)/;
+
+/** After a connection has closed, the OS sends a GET request again. A charge is one, and the copy is refused. */
+const resent: Fault = (press, path) =>
+  divert(press, path, async send => {
+    await send();
+    return send();
+  });
 
 /** What the provider's sheet has taken. The sandbox learns of it only through the finishing call. */
 let sheetCharges: number[];
@@ -247,6 +283,7 @@ const cases = rows.flatMap(({name, calls, setUp}) =>
     Object.entries({
       ...faults,
       ...(NEEDS_DATA.test(path) && {'success without effect': fail('emptySuccess')}),
+      ...(path.startsWith('/payment/') && {'sent twice by the OS': resent}),
     }).map(([faultName, fault]) => ({name, way: way as Way, faultName, fault, path, setUp})),
   ),
 );
@@ -278,9 +315,49 @@ test.each(cases)('$name, $way: $faultName', async ({way, fault, path, setUp}) =>
 
   expect(bought()).toBeLessThanOrEqual(1);
   expect(charges()).toEqual(way === 'direct' || (way === 'card' && !bought()) ? [] : [draft.cents]);
-  // Without evidence the outcome can stay unknown. Then the notice must stay visible.
-  if (purpose.evidence) expect(isDone).toBe(true);
-  expect(attempt() === undefined).toBe(isDone);
+  expect(isDone).toBe(true);
+  expect(attempt()).toBeUndefined();
   expect(getText('paymentAttempts')).not.toContain('tok_');
   expect(sandbox.invalidRequests).toEqual([]);
+});
+
+describe('a page that the customer has left', () => {
+  const pages = rows.filter(({calls}) => 'page' in calls);
+
+  async function openPage({setUp}: Row) {
+    const scenario = await setUp('page');
+    const open = async () => (await pay(scenario.purpose, scenario.draft)) as {pageUrl: string} | undefined;
+    return {...scenario, initialCount: scenario.count(), open, pageUrl: (await open())!.pageUrl};
+  }
+
+  test.each(pages)(
+    'unpaid is offered again, and replaced the next day after a question: $name',
+    async row => {
+      const {purpose, count, initialCount, open, pageUrl} = await openPage(row);
+      const questions = answerQuestions('yes');
+      expect(await open()).toMatchObject({pageUrl});
+      expect(questions).toEqual([]);
+
+      passDay();
+      const next = await open();
+      expect(questions).toEqual([expect.stringContaining(Strings.PAYMENT_UNCLEAR)]);
+      await payOnPage(sandbox, purpose.key, next!.pageUrl);
+      await pay(purpose);
+      expect(count()).toBe(initialCount + 1);
+      expect(charges()).toHaveLength(1);
+      expect(attemptSlot(purpose.key).get()).toBeUndefined();
+    },
+  );
+
+  test.each(pages)('before it reported the payment is never paid again: $name', async row => {
+    const {open, pageUrl} = await openPage(row);
+    await payPage(sandbox, pageUrl);
+    answerQuestions('no');
+    for (const wait of [() => undefined, passDay]) {
+      wait();
+      const next = await open();
+      if (next) expect(await payPage(sandbox, next.pageUrl)).toBeNull(); // the provider has closed it
+    }
+    expect(charges()).toHaveLength(1);
+  });
 });

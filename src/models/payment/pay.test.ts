@@ -9,13 +9,13 @@ import {paymentPageStore} from '@/platform/secure';
 import {ActionTypes} from '@/store/actionTypes';
 import {attemptSlot, getCartAttempt} from '@/store/attempt';
 import {getText} from '@/store/storage';
-import {dispatch} from '@/store/store';
+import {AppStore, dispatch} from '@/store/store';
 import {alerts} from '@/utils/feedback/dialogs';
 import {answerQuestions, fillCart, passTime, payingBy, payOnPage} from '@test/payments';
 import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {check, dismiss, pay} from './pay';
-import {planPurpose} from './purposes';
+import {fetchDeposits, planPurpose, termOf, tipPurpose, topUpPurpose} from './purposes';
 import {recordOutcome} from './recordOutcome';
 
 // The cart stands in for all purposes here. Faults of the network are in `faults.test.ts`.
@@ -262,6 +262,55 @@ test.each(['open', 'paid'])('an %s page for one plan does not buy another of the
   if (stage === 'open') await payOnPage(sandbox, planPurpose.key, pageUrl);
   await pay(planPurpose);
   expect((await Actions.getAllSubscriptions()).data?.subscription?.plan?.slug).toBe('regular');
+});
+
+test.each([0, 1])(
+  'finds a lost top-up in the wallet, also if it was paid in another currency (%s)',
+  async index => {
+    Actions.updateCurrency(AppStore.getState().initBoot.currencies.all_currencies![index]!);
+    sandbox.network.rules.push({path: '/payment/credit', kind: 'dropResponse', times: 1});
+    const draft = {...payingBy('card'), cents: 1000, request: {amount: 10}};
+    expect(await pay(topUpPurpose, draft)).toMatchObject({result: true});
+  },
+);
+
+describe.each(['card', 'page'] as const)('paying by %s for what another phone has paid meanwhile', way => {
+  const paid = () => sandbox.db.sales.payments.filter(({state}) => state === 'paid');
+
+  test('charges no second tip', async () => {
+    const {id: orderId, number} = sandbox.db.sales.orders.find(({parts}) =>
+      parts.every(part => !part.rejected),
+    )!;
+    const request = {amount: 2, orderId};
+    await Actions.tipAfterOrder({tip_amount: 2, order_number: number, transaction_id: 'tok_other'});
+    const draft = {...payingBy(way), cents: 200, request, seen: 0};
+    await expect(pay(tipPurpose(number), draft)).rejects.toThrow(Strings.ALREADY_PAID);
+    expect(paid()).toHaveLength(1);
+  });
+
+  test('charges no second top-up', async () => {
+    const seen = await fetchDeposits();
+    await pay(topUpPurpose, {...payingBy('card'), cents: 1000, request: {amount: 10}});
+    const draft = {...payingBy(way), cents: 1000, request: {amount: '10'}, seen};
+    await expect(pay(topUpPurpose, draft)).rejects.toThrow(Strings.ALREADY_PAID);
+    expect(paid()).toHaveLength(1);
+  });
+
+  test('charges no second plan, but lets the user renew it', async () => {
+    const buy = async (seen: string) =>
+      pay(planPurpose, {
+        ...payingBy(way),
+        cents: 490,
+        request: {planId: 1, slug: 'regular', price: '4.90'},
+        seen,
+      });
+    const read = async () => termOf((await Actions.getAllSubscriptions()).data?.subscription);
+    const seen = await read();
+    await Actions.purchaseSubscriptionPlan(['regular'], {payment_option_id: 4, transaction_id: 'tok_other'});
+    await expect(buy(seen)).rejects.toThrow(Strings.ALREADY_PAID);
+    expect(paid()).toHaveLength(1);
+    expect(await buy(await read())).toBeDefined();
+  });
 });
 
 test.each([

@@ -19,6 +19,8 @@ import {lookUp, sendAttempt, stillFits, type Done} from './send';
 export type Draft<Request> = Omit<Payment<Request>, 'currency'> & {
   /** Runs before anything is paid, and stops the payment by throwing. */
   prepare?: () => Promise<void>;
+  /** The purpose's evidence as the user saw it. If it shows a result by now, another phone has paid. */
+  seen?: number | string;
   getCardToken?: () => Promise<string | undefined> | string | undefined;
 };
 
@@ -65,10 +67,14 @@ const isInterchangeable = <Request>(
 async function start<Request, Result>(
   purpose: Purpose<Request, Result>,
   payment: Payment<Request>,
-  {prepare, getCardToken}: Draft<Request>,
+  {prepare, seen, getCardToken}: Draft<Request>,
 ): Promise<Step<Request, Result>> {
   const slot = attemptSlot<Request>(purpose.key);
   if (prepare) await rejectIfSessionChanged(prepare());
+  if (seen !== undefined) {
+    const result = await rejectIfSessionChanged(purpose.evidence.find(payment, seen));
+    if (result !== undefined) throw new ApiError('refused', Strings.ALREADY_PAID);
+  }
 
   const earlier = slot.get();
   if (isPaid(earlier)) return undefined; // its page has reported meanwhile; the notice offers to finish it

@@ -6,8 +6,8 @@ import {Strings} from '@/languages/strings';
 
 /** How to find out whether a call took effect although its response was lost. */
 export type Evidence<Request, Result> = {
-  /** Reads what the server shows now. Called before the call is sent. */
-  note(payment: Payment<Request>): Promise<number | string>;
+  /** Reads what the server shows now. Called before the call is sent. Undefined if there is no call to look for. */
+  note(payment: Payment<Request>): Promise<number | string | undefined>;
   /** Reads again, and returns the call's result if there is one that `noted` did not include. */
   find(payment: Payment<Request>, noted: number | string): Promise<Result | undefined>;
 };
@@ -22,8 +22,7 @@ export type Purpose<Request, Result> = {
   charge?(payment: Payment<Request>, cardToken: string): Promise<Result>;
   /** Returns the URL of a hosted page. */
   requestPage?(payment: Payment<Request>): Promise<string>;
-  /** Without evidence, a lost response stays unconfirmed until the user dismisses it. */
-  evidence?: Evidence<Request, Result>;
+  evidence: Evidence<Request, Result>;
   /** Whether a payment for `a` may buy `b`, if their amounts are equal. Without this it always may. */
   isSameItem?(a: Request, b: Request): boolean;
   /** Reads whether the thing that was paid for still has the price that was paid. */

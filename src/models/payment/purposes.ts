@@ -3,9 +3,12 @@ import {requireData} from '@/api/apiError';
 import {getAuthToken} from '@/api/rejectIfSessionChanged';
 import type {Numeric} from '@/domain/flag';
 import {cents} from '@/domain/money';
+import {isSameCurrency} from '@/domain/payment/attempt';
 import {returnPaths, type PaymentUrlQuery} from '@/domain/payment/query';
 import type {PaymentOption} from '@/domain/payment/records';
 import {isSubscribedTo, type UserSubscription} from '@/domain/payment/subscription';
+import {selectTenantCurrency} from '@/store/selectors';
+import {AppStore} from '@/store/store';
 import {fetchPageUrl, requireSuccess, type Purpose} from './purpose';
 
 // Unlike the cart, these name the gateway by the option's title.
@@ -43,7 +46,27 @@ export const tipPurpose = (order_number: Numeric): Purpose<TipRequest, true> => 
 
 type TopUpRequest = {amount: Numeric};
 
-/** It has no evidence: a balance also changes through orders and refunds, so it proves nothing about one top-up. */
+/** Returns the wallet's latest deposits, one a line. They have no id. */
+export async function fetchDeposits(): Promise<string> {
+  const {data} = await Actions.walletHistory({page: 1, limit: 12});
+  return (data.transactions?.data ?? [])
+    .filter(({type}) => type === 'deposit')
+    .map(({amount, created_at}) => `${cents(amount)} ${created_at}`)
+    .join('\n');
+}
+
+const linesOf = (text: string): string[] => text.match(/.+/g) ?? [];
+
+/** Returns the deposits that `before` did not include. */
+function newDeposits(before: string, now: string) {
+  const earlier = linesOf(before);
+  return linesOf(now).filter(deposit => {
+    const index = earlier.indexOf(deposit);
+    if (index !== -1) earlier.splice(index, 1); // another one may look the same
+    return index === -1;
+  });
+}
+
 export const topUpPurpose: Purpose<TopUpRequest, true> = {
   key: 'wallet',
   async finish({way, request}, transaction_id = '') {
@@ -61,6 +84,15 @@ export const topUpPurpose: Purpose<TopUpRequest, true> = {
       payment_option_id: option.id,
       action: 'wallet',
     }),
+  evidence: {
+    note: async ({way}) => (way === 'page' ? undefined : fetchDeposits()),
+    async find({cents: paid, currency}, noted) {
+      // Deposits are in the tenant's own currency. What an amount in another one comes to is not known here.
+      const isKnownAmount = isSameCurrency(currency, selectTenantCurrency(AppStore.getState()));
+      const deposits = newDeposits(String(noted), await fetchDeposits());
+      return deposits.some(deposit => !isKnownAmount || deposit.startsWith(`${paid} `)) || undefined;
+    },
+  },
 };
 
 type PlanRequest = {planId: Numeric; slug: string; price: Numeric};
@@ -68,7 +100,7 @@ type PlanRequest = {planId: Numeric; slug: string; price: Numeric};
 const fetchSubscription = async () => requireData((await Actions.getAllSubscriptions()).data).subscription;
 
 /** A renewal keeps the plan, but moves the end date or lifts the cancellation. */
-const termOf = (subscription: UserSubscription | null | undefined) =>
+export const termOf = (subscription: UserSubscription | null | undefined) =>
   [subscription?.subscription_id, subscription?.end_date, subscription?.cancelled_at].join();
 
 export const planPurpose: Purpose<PlanRequest, true> = {

@@ -17,7 +17,7 @@ import type {Purpose} from './purpose';
 export type Done<Request, Result> = {result: Result; payment: Payment<Request>};
 
 async function findResult<Request, Result>({evidence}: Purpose<Request, Result>, attempt: Attempt<Request>) {
-  if (!evidence || attempt.noted === undefined) return undefined;
+  if (attempt.noted === undefined) return undefined;
   return rejectIfSessionChanged(evidence.find(attempt, attempt.noted));
 }
 
@@ -30,8 +30,7 @@ export async function sendAttempt<Request, Result>(
   const slot = attemptSlot<Request>(purpose.key);
   const earlier = slot.get();
   // An earlier call may still take effect, so its note stays.
-  const noted =
-    earlier?.noted ?? (purpose.evidence && (await rejectIfSessionChanged(purpose.evidence.note(payment))));
+  const noted = earlier?.noted ?? (await rejectIfSessionChanged(purpose.evidence.note(payment)));
   const stage = {is: 'sent', transactionId: earlier && transactionIdOf(earlier)} as const;
   const attempt = {...payment, noted, stage};
   slot.set(attempt);
@@ -52,7 +51,7 @@ export async function sendAttempt<Request, Result>(
       slot.set(undefined);
       return {result: read.result, payment};
     }
-    const hadNoEffect = kind === 'refused' || kind === 'busy' || (kind === 'server' && purpose.evidence);
+    const hadNoEffect = kind === 'refused' || kind === 'busy' || kind === 'server';
     if (read && hadNoEffect) slot.set(earlier);
     throw error;
   }
@@ -94,7 +93,7 @@ export async function lookUp<Request, Result>(
   const {transactionId} = stage;
   if (transactionId !== undefined) {
     slot.set({...attempt, stage: {is: 'paid', transactionId}});
-  } else if (purpose.evidence) {
+  } else {
     slot.set(undefined);
     onNoEffect?.();
   }

@@ -44,6 +44,7 @@ export function TipPaymentOptions({route}: StaticScreenProps<RouteParams['tipPay
       way,
       cents: cents(amount),
       request: {amount, orderId: order.orderId},
+      seen: 0, // a tip is only offered on an order without one
       getCardToken,
     });
   }

@@ -8,7 +8,7 @@ import {isSameOption} from '@/domain/payment/options';
 import type {PaymentOption} from '@/domain/payment/records';
 import type {SubscriptionPlan, UserSubscription} from '@/domain/payment/subscription';
 import {Strings} from '@/languages/strings';
-import {planPurpose} from '@/models/payment/purposes';
+import {planPurpose, termOf} from '@/models/payment/purposes';
 import {useMethodChoice} from '@/models/payment/useMethodChoice';
 import {usePayment} from '@/models/payment/usePayment';
 import {useBusy} from '@/models/requests/useBusy';
@@ -28,14 +28,14 @@ export type SubscriptionOptions = {
   postalCodeEnabled?: boolean;
 };
 
-type Selection = {plan: SubscriptionPlan & {price: Numeric}; methods: PaymentOption[]};
+type Selection = {plan: SubscriptionPlan & {price: Numeric}; methods: PaymentOption[]; seen: string};
 
 async function loadPlans() {
   const {all_plans, subscription} = requireData((await Actions.getAllSubscriptions()).data);
   return {plans: all_plans ?? [], subscription: subscription ?? undefined, loadedAt: Date.now()};
 }
 
-async function loadSelection(slug: string): Promise<Selection> {
+async function loadSelection(slug: string): Promise<Omit<Selection, 'seen'>> {
   const {status, message, data} = await Actions.selectSpecificSubscriptionPlan([slug]);
   if (status !== 'Success' && message) throw new ApiError('refused', message);
   const plan = requireData(status === 'Success' ? data?.sub_plan : undefined);
@@ -62,6 +62,7 @@ export function useSubscriptions(options: SubscriptionOptions) {
     },
     onPage: (paymentUrl, {option: {title}}) =>
       openRoute('allInOnePayments', {data: {action: 'subscription', paymentUrl, title}}),
+    onError: () => void list.reload(), // it shows what was bought on another phone
   });
   // A hosted page sends the purchase itself, and the user may be back here before that is confirmed.
   // A new currency discards the list.
@@ -86,6 +87,7 @@ export function useSubscriptions(options: SubscriptionOptions) {
       way,
       cents: cents(price),
       request: {planId, slug, price},
+      seen: selection.seen,
       getCardToken,
     });
   }
@@ -105,7 +107,7 @@ export function useSubscriptions(options: SubscriptionOptions) {
       run(async () => {
         const next = await loadSelection(slug);
         choice.select(next.methods.find(method => isSameOption(method, choice.selected)));
-        setSelection(next);
+        setSelection({...next, seen: termOf(list.data?.subscription)});
         setSheetOpen(true);
       }),
 

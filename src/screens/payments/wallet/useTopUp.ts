@@ -4,12 +4,12 @@ import {cents} from '@/domain/money';
 import {payableAmount} from '@/domain/payment/amount';
 import {isHosted, isRazorpay} from '@/domain/payment/options';
 import {Strings} from '@/languages/strings';
-import {topUpPurpose} from '@/models/payment/purposes';
+import {fetchDeposits, topUpPurpose} from '@/models/payment/purposes';
 import {useMethodChoice} from '@/models/payment/useMethodChoice';
 import {usePayment} from '@/models/payment/usePayment';
 import {usePaymentOptions} from '@/models/payment/usePaymentOptions';
+import {useRequest} from '@/models/requests/useRequest';
 import {openRoute} from '@/routing/navigate';
-import {attemptSlot} from '@/store/attempt';
 import {showError} from '@/utils/feedback/messages';
 import {showPaymentSuccess} from '../showPaymentSuccess';
 
@@ -17,6 +17,8 @@ export function useTopUp() {
   /** Text as typed, or the number of a preset. */
   const [input, setInput] = useState<Numeric>('');
   const options = usePaymentOptions('wallet');
+  /** From before the first press: a top-up that seemed to fail may still arrive, and must not be repeated then. */
+  const deposits = useRequest(fetchDeposits);
   const choice = useMethodChoice();
   const payment = usePayment(topUpPurpose, {
     onDone() {
@@ -25,11 +27,6 @@ export function useTopUp() {
     },
     onPage: (paymentUrl, {option: {title}}) =>
       openRoute('allInOnePayments', {data: {action: 'wallet', paymentUrl, title}}),
-    onError() {
-      // Only the balance can tell the user what became of a call without a response.
-      const isUnconfirmed = attemptSlot(topUpPurpose.key).get()?.stage.is === 'sent';
-      if (isUnconfirmed) openRoute('wallet');
-    },
   });
 
   function submit() {
@@ -38,7 +35,14 @@ export function useTopUp() {
     if (amount === undefined) return showError(Strings.PLEASE_ENTER_OR_SELECT_AMOUNT);
     if (!option) return showError(Strings.PLEASE_SELECT_PAYMENT_METHOD);
     const way = isRazorpay(option) ? 'sheet' : isHosted(option) ? 'page' : 'card';
-    void payment.pay({option, way, cents: cents(amount), request: {amount}, getCardToken});
+    void payment.pay({
+      option,
+      way,
+      cents: cents(amount),
+      request: {amount},
+      seen: deposits.data,
+      getCardToken,
+    });
   }
 
   return {input, setInput, options, choice, submit, busy: payment.busy, notice: payment.notice};
