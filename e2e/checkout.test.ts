@@ -151,6 +151,18 @@ for (const method of Object.keys(REQUESTS) as PaymentMethod[]) {
 test.describe('on the provider’s page', () => {
   const ANSWER = '/pages/pay/:id/answer';
 
+  test('pays on a new page after the first was cancelled', async ({checkout, phone, page}) => {
+    await checkout.proceedUntil('Online payment', () => checkout.payButton.isVisible());
+    const frame = page.frameLocator('iframe');
+    await frame.getByRole('button', {name: 'Cancel'}).click();
+    await expect(frame.getByText('Nothing was charged')).toBeVisible();
+    await phone.press('Back');
+    await phone.press('PLACE ORDER');
+    await expect(phone.text(/cannot find out whether your last payment went through/)).toBeVisible();
+    await checkout.complete('Online payment');
+    await checkout.expectOneOrder('Online payment');
+  });
+
   for (const kind of ['dropRequest', 'serverError'] as const) {
     test(`pays once when the first try fails with ${kind}`, async ({checkout, sandbox}) => {
       await sandbox.fail(ANSWER, kind);
