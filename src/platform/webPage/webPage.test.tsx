@@ -45,3 +45,12 @@ test('loads the page that a link names for phones without its app', async () => 
   webView().onShouldStartLoadWithRequest?.({url: link} as never);
   await waitFor(() => expect(webView().source).toMatchObject({uri: PAID}));
 });
+
+test('reports whether a page had loaded before it failed', () => {
+  const onError = jest.fn();
+  render(<WebPage url="https://pay.example" onError={onError} />);
+  webView().onError?.({} as never);
+  webView().onLoad?.({} as never);
+  webView().onContentProcessDidTerminate?.({} as never);
+  expect(onError.mock.calls).toEqual([[false], [true]]);
+});
