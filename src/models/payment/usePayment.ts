@@ -59,9 +59,15 @@ export function usePayment<Request, Result>(
     if (attemptSlot(purpose.key).get()?.stage.is === 'paid') followUpQuietly();
   });
 
+  /** Without a message, a press during another screen's job would seem to have done something. */
+  function refuseDuringOtherJob(): boolean {
+    const isRefused = !busy && isJobRunning(purpose.key);
+    if (isRefused) showInfo(Strings.STILL_PROCESSING);
+    return isRefused;
+  }
+
   async function submit(draft?: Draft<Request>) {
-    // Another screen has started it. Without a message, this press would seem to have done something.
-    if (!busy && isJobRunning(purpose.key)) return showInfo(Strings.STILL_PROCESSING);
+    if (refuseDuringOtherJob()) return;
     await run(async () => {
       const step = await pay(purpose, draft).catch((error: unknown) => {
         if (attemptSlot(purpose.key).get()?.stage.is === 'paid') followUpQuietly();
@@ -83,7 +89,9 @@ export function usePayment<Request, Result>(
             isFinishable || (attempt.stage.is === 'sent' && isPaid(attempt))
               ? () => void submit()
               : undefined,
-          onDismiss: () => void dismiss(purpose.key).catch(showApiError),
+          onDismiss() {
+            if (!refuseDuringOtherJob()) void dismiss(purpose.key).catch(showApiError);
+          },
         }
       : undefined;
 
