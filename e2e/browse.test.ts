@@ -72,18 +72,21 @@ test('a list keeps its scroll position after returning from a product', async ({
 test('returning to a long list refetches only the page whose product has changed', async ({phone, page}) => {
   await phone.launch({as: 'customer', open: 'productList', with: {data: {id: 39, vendor: true}}});
   const product = phone.text('Fig candle'); // on the third page
+  const end = page.waitForResponse(/\/vendor\/39\?.*page=4/);
   await page.mouse.move(150, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 600);
     await expect(product).toBeVisible({timeout: 400});
   }).toPass();
+  await product.click({trial: true}); // scrolls it into view
+  await end;
 
   const pages: (string | null)[] = [];
   page.on('request', request => {
     const {pathname, searchParams} = new URL(request.url());
     if (pathname.endsWith('/vendor/39')) pages.push(searchParams.get('page'));
   });
-  const isSaved = page.locator('[aria-label=Wishlist][aria-selected=true]').filter({visible: true});
+  const isSaved = page.getByRole('button', {name: 'Wishlist', pressed: true}).filter({visible: true});
   await product.click();
   await expect(phone.text('You may also like this')).toBeVisible();
   await phone.press('Back');

@@ -146,6 +146,18 @@ test.each([
   expect([shown(product), stored(product), countOf('/cart/add')]).toEqual([quantity, [quantity], 1]);
 });
 
+test('an add that the HTTP stack has repeated counts once', async () => {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).endsWith('/cart/add')) await send(...request);
+    return send(...request);
+  };
+  const cloth = await added('Dishcloth');
+  expect(shown(cloth)).toBe(3);
+  await cart.flush();
+  expect(stored(cloth)).toEqual([3]);
+});
+
 test('a removal keeps the table until the cart is empty', async () => {
   const products = [await added('Dustpan'), await added('Dishcloth')];
   setItem('selectedTable', 4);

@@ -113,8 +113,9 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
       response = await addToCart(request, () => undefined, sync.onCartCleared);
       const {id, cart_product_id, product_total_qty_in_cart} = response?.data ?? {};
       if (!id || !cart_product_id) return undefined;
-      const total = product_total_qty_in_cart ?? rowQuantity(sync.lines.get(), product.id) + request.quantity;
-      return {id: Number(cart_product_id), cartId: id, total: Number(total)};
+      const expected = rowQuantity(sync.lines.get(), product.id) + request.quantity;
+      const total = Number(product_total_qty_in_cart ?? expected);
+      return {id: Number(cart_product_id), cartId: id, total, surplus: total - expected};
     });
     if (response) return response;
     failedAdds.set(product.id, request);

@@ -125,6 +125,18 @@ export function createLineSync() {
   const flush = (matches: (line: InlineLine) => boolean) =>
     Promise.all(lines.get().flatMap(line => (isPending(line) && matches(line) ? [send(line.id)] : [])));
 
+  function setQuantity({id, productId}: InlineLine, wanted: number) {
+    dispatch({type: 'changed', id, wanted});
+    markChanged(productId);
+    if (reloading) needsReload = true; // that response is now stale for this product
+    pendingUpdates.add(flushAll);
+    clearTimeout(timers.get(id));
+    timers.set(
+      id,
+      setTimeout(() => void send(id), wanted === 1 ? 0 : QUIET_MS),
+    );
+  }
+
   return {
     lines,
     find,
@@ -132,17 +144,7 @@ export function createLineSync() {
     flushAll,
     reload,
 
-    setQuantity({id, productId}: InlineLine, wanted: number) {
-      dispatch({type: 'changed', id, wanted});
-      markChanged(productId);
-      if (reloading) needsReload = true; // that response is now stale for this product
-      pendingUpdates.add(flushAll);
-      clearTimeout(timers.get(id));
-      timers.set(
-        id,
-        setTimeout(() => void send(id), wanted === 1 ? 0 : QUIET_MS),
-      );
-    },
+    setQuantity,
 
     /** Loads a page of products and takes over the cart lines that they carry. */
     loadPage: <Page extends {rows: readonly Product[]}>(load: () => Promise<Page>) =>
@@ -180,6 +182,8 @@ export function createLineSync() {
       if (added && quantity > 0 && !current.some(isPending)) {
         const line = inlineLine(productId, {id: added.id, cart_id: added.cartId, quantity});
         dispatch({type: 'loaded', lines: [line], replaces: new Set()});
+        // A phone's HTTP stack repeats a request that loses its connection, and each one adds the product again.
+        if (added.surplus > 0 && added.surplus < quantity) setQuantity(line, quantity - added.surplus);
       } else needsReload = true;
       markChanged(productId);
       onSettled();
@@ -192,4 +196,5 @@ export function createLineSync() {
   };
 }
 
-type AddedLine = {id: number; cartId: number; total: number};
+/** `surplus` is what the product has beyond its former quantity and the added one. */
+type AddedLine = {id: number; cartId: number; total: number; surplus: number};
