@@ -20,7 +20,7 @@ function normaliseRows(rows: unknown[]): unknown[] {
 
 /**
  * Corrects the lists in a parsed response, so that no screen has to: an object with numeric keys becomes an array, and
- * rows that are null are dropped. Works in place, because a copy of a long menu would take longer than parsing it.
+ * rows that are null are dropped. Works in place, because a menu can have thousands of products.
  */
 export function normaliseLists(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
