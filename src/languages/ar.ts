@@ -1,15 +1,6 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
-export const ar: StringTable<
-  | 'ALREADY_HAVE_AN_ACCOUNT1'
-  | 'IM_NEW_SIGNUP'
-  | 'ENTER_YOUR_PHONE_NUMBER'
-  | 'ENTER_YOUR_EMAIL_PASSWORD'
-  | 'REFERRAL_CODE_OPTIONAL'
-  | 'CHOOSE_FROM_CUISINES'
-  | 'OTP_SENT'
-  | 'ALCOHAL'
-> = {
+export const ar: StringTable = {
   CREATE_YOUR_ACCOUNT: 'إنشاء حسابك',
   VERIFY_YOUR_ACCOUNT: 'تأكيد حسابك',
   VERIFY_NOW: 'التأكيد الآن',
@@ -22,6 +13,7 @@ export const ar: StringTable<
   OR_CONTINUE_WITH: 'أو المتابعة عبر',
   OR_LOGIN_WITH: 'أو تسجيل الدخول عبر',
   ALREADY_HAVE_AN_ACCOUNT: 'لديك حساب بالفعل؟ ',
+  ALREADY_HAVE_AN_ACCOUNT1: 'ليس لديك حساب؟ ',
   LOGIN: 'تسجيل الدخول',
   SKIP: 'تخطي',
   VERIFIED: 'تم التأكيد',
@@ -570,6 +562,12 @@ export const ar: StringTable<
   PLACEHOLDERCOMMENTFORVENDOR: 'مثال: يرجى غسل الملابس البيضاء منفصلة',
   ADD_TIP: 'إضافة إكرامية',
   TAP_HERE_ADD_ADDRESS: 'اضغط هنا لإضافة عنوان',
+  IM_NEW_SIGNUP: 'مستخدم جديد؟ أنشئ حسابك',
+  ENTER_YOUR_PHONE_NUMBER: 'أدخل رقم هاتفك',
+  ENTER_YOUR_EMAIL_PASSWORD: 'أدخل بريدك الإلكتروني وكلمة المرور',
+  REFERRAL_CODE_OPTIONAL: 'كود الإحالة (اختياري)',
+  CHOOSE_FROM_CUISINES: 'اختر من المطابخ',
+  OTP_SENT: 'أرسلنا إليك رمز التحقق',
   NO_RIDE_FOUND: 'لا توجد رحلات',
   SELECT_LOCATION: 'اختر المواقع',
   NEARBY_LOCATION: 'المواقع القريبة',
@@ -651,6 +649,7 @@ export const ar: StringTable<
   CHOOSE_A_TRIP: 'اختر رحلة أو اسحب لأعلى للمزيد',
   DRIVER_DETAILS: 'بيانات السائق',
   INSTRUCTIONS: 'التعليمات',
+  ALCOHAL: 'مشروبات كحولية',
   SET: 'تعيين',
   TYPE: 'النوع',
   CANCELLATION_REASON: ' سبب الإلغاء',
@@ -689,16 +688,4 @@ export const ar: StringTable<
   ORDER: 'الطلب',
   SELECT_VIA_MAP: 'اختيار من الخريطة',
   CUSTOMIZZATION_FOR: 'تخصيصات',
-};
-
-/** Strings that the table above lacks. */
-export const arSupplement: SupplementalStrings = {
-  ALREADY_HAVE_AN_ACCOUNT1: 'ليس لديك حساب؟ ',
-  IM_NEW_SIGNUP: 'مستخدم جديد؟ أنشئ حسابك',
-  ENTER_YOUR_PHONE_NUMBER: 'أدخل رقم هاتفك',
-  ENTER_YOUR_EMAIL_PASSWORD: 'أدخل بريدك الإلكتروني وكلمة المرور',
-  REFERRAL_CODE_OPTIONAL: 'كود الإحالة (اختياري)',
-  CHOOSE_FROM_CUISINES: 'اختر من المطابخ',
-  OTP_SENT: 'أرسلنا إليك رمز التحقق',
-  ALCOHAL: 'مشروبات كحولية',
 };

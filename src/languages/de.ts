@@ -1,23 +1,6 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
-export const de: StringTable<
-  | 'ALREADY_HAVE_AN_ACCOUNT1'
-  | 'NOIHAVETHEM'
-  | 'FEATURED_INCLUDED'
-  | 'AROUNDYOU'
-  | 'PLEASESELECTONECATEGORY'
-  | 'WRITE_REVIEW'
-  | 'SEHEDLEDFOR'
-  | 'BOOK_NOW_RIDE'
-  | 'ORDER_PREPARED'
-  | 'IM_NEW_SIGNUP'
-  | 'ENTER_YOUR_PHONE_NUMBER'
-  | 'ENTER_YOUR_EMAIL_PASSWORD'
-  | 'REFERRAL_CODE_OPTIONAL'
-  | 'CHOOSE_FROM_CUISINES'
-  | 'OTP_SENT'
-  | 'ALCOHAL'
-> = {
+export const de: StringTable = {
   CREATE_YOUR_ACCOUNT: 'Konto erstellen',
   VERIFY_YOUR_ACCOUNT: 'Bestätigen Sie Ihr Konto',
   VERIFY_NOW: 'Jetzt bestätigen',
@@ -30,6 +13,8 @@ export const de: StringTable<
   OR_CONTINUE_WITH: 'Oder weiter mit',
   OR_LOGIN_WITH: 'Oder anmelden mit',
   ALREADY_HAVE_AN_ACCOUNT: 'Sie haben bereits ein Konto? ',
+  // Shown before the sign-up link on the login screen.
+  ALREADY_HAVE_AN_ACCOUNT1: 'Noch kein Konto?',
   LOGIN: 'Anmelden',
   SKIP: 'Überspringen',
   VERIFIED: 'Bestätigt',
@@ -505,13 +490,18 @@ export const de: StringTable<
   LABEL1: 'Bezeichnung 1',
   LABEL2: 'Bezeichnung 2',
   DOYOUHAVECLEANINGMATERIAL: 'Haben Sie Reinigungsmittel?',
+  NOIHAVETHEM: 'Nein, ich habe welche',
   YOUR_ORDER_WILL_ARRIVE_BY: 'Ihre Bestellung kommt bis',
   CHOICE_OF: 'Auswahl:',
+  FEATURED_INCLUDED: 'Enthaltene Leistungen:',
   TABLE: 'Tisch',
   SEAT_CAPACITY: 'Sitzplätze',
   WRITE_A_REVIEW: 'Bewertung schreiben',
   WHERETO: 'Wohin?',
+  AROUNDYOU: 'In Ihrer Nähe',
+  PLEASESELECTONECATEGORY: 'Bitte wählen Sie eine Kategorie',
   MYRIDES: 'Meine Fahrten',
+  WRITE_REVIEW: 'Bewertung schreiben',
   VIEW_ALL: 'Alle ansehen',
   POPULAR_BRANDS: 'Beliebte Marken',
   FEATURED_PRODUCTS: 'Empfohlene Produkte',
@@ -523,6 +513,8 @@ export const de: StringTable<
   ACTIVERIDES: 'Aktive Fahrten',
   CHOOSESAVEDPLACE: 'Gespeicherten Ort auswählen',
   SETPICKUPTIME: 'Abholzeit festlegen',
+  SEHEDLEDFOR: 'Geplant für',
+  BOOK_NOW_RIDE: 'Jetzt buchen',
   WHAT_TIME_WOULD_YOU_LIKE_US_TO_START: ' Wann sollen wir anfangen?',
   PLEASE_SELECT_DATE_FIRST: 'Bitte wählen Sie zuerst ein Datum ',
   CLEAR_SCHEDULE_DATE: 'Termin löschen',
@@ -560,6 +552,7 @@ export const de: StringTable<
   TERMS_OF_SERVICE: 'Nutzungsbedingungen',
   AND: 'und',
   PRICACY_POLICY: 'Datenschutzerklärung',
+  ORDER_PREPARED: 'Ihre Bestellung wird vorbereitet',
   TIP_AMOUNT: 'Trinkgeld',
   CONFIRM_DESTINATION: 'Ziel bestätigen',
   CONFIRM_VEHICLE: 'Fahrzeug bestätigen',
@@ -574,6 +567,12 @@ export const de: StringTable<
   PLACEHOLDERCOMMENTFORVENDOR: 'Z. B. Weißes bitte getrennt waschen',
   ADD_TIP: 'Trinkgeld geben',
   TAP_HERE_ADD_ADDRESS: 'Tippen Sie hier, um eine Adresse hinzuzufügen',
+  IM_NEW_SIGNUP: 'Ich bin neu hier',
+  ENTER_YOUR_PHONE_NUMBER: 'Geben Sie Ihre Telefonnummer ein',
+  ENTER_YOUR_EMAIL_PASSWORD: 'Geben Sie Ihre E-Mail-Adresse und Ihr Passwort ein',
+  REFERRAL_CODE_OPTIONAL: 'Empfehlungscode (optional)',
+  CHOOSE_FROM_CUISINES: 'Wählen Sie eine Küche',
+  OTP_SENT: 'Wir haben Ihnen einen Code gesendet',
   NO_RIDE_FOUND: 'Keine Fahrten gefunden',
   SELECT_LOCATION: 'Orte auswählen',
   NEARBY_LOCATION: 'Orte in der Nähe',
@@ -654,6 +653,7 @@ export const de: StringTable<
   CHOOSE_A_TRIP: 'Wählen Sie eine Fahrt oder wischen Sie für mehr nach oben',
   DRIVER_DETAILS: 'Angaben zum Fahrer',
   INSTRUCTIONS: 'Hinweise',
+  ALCOHAL: 'Alkohol',
   SET: 'Festlegen',
   TYPE: 'Typ',
   CANCELLATION_REASON: ' Gründe für die Stornierung',
@@ -692,25 +692,4 @@ export const de: StringTable<
   ORDER: 'Bestellung',
   SELECT_VIA_MAP: 'Auf der Karte auswählen',
   CUSTOMIZZATION_FOR: 'Ihre Auswahl für',
-};
-
-/** Strings that the table above lacks. */
-export const deSupplement: SupplementalStrings = {
-  // Shown before the sign-up link on the login screen.
-  ALREADY_HAVE_AN_ACCOUNT1: 'Noch kein Konto?',
-  NOIHAVETHEM: 'Nein, ich habe welche',
-  PLEASESELECTONECATEGORY: 'Bitte wählen Sie eine Kategorie',
-  FEATURED_INCLUDED: 'Enthaltene Leistungen:',
-  AROUNDYOU: 'In Ihrer Nähe',
-  WRITE_REVIEW: 'Bewertung schreiben',
-  SEHEDLEDFOR: 'Geplant für',
-  BOOK_NOW_RIDE: 'Jetzt buchen',
-  ORDER_PREPARED: 'Ihre Bestellung wird vorbereitet',
-  IM_NEW_SIGNUP: 'Ich bin neu hier',
-  ENTER_YOUR_PHONE_NUMBER: 'Geben Sie Ihre Telefonnummer ein',
-  ENTER_YOUR_EMAIL_PASSWORD: 'Geben Sie Ihre E-Mail-Adresse und Ihr Passwort ein',
-  REFERRAL_CODE_OPTIONAL: 'Empfehlungscode (optional)',
-  CHOOSE_FROM_CUISINES: 'Wählen Sie eine Küche',
-  OTP_SENT: 'Wir haben Ihnen einen Code gesendet',
-  ALCOHAL: 'Alkohol',
 };

@@ -1,8 +1,6 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
-export const es: StringTable<
-  'ALREADY_HAVE_AN_ACCOUNT1' | 'ALCOHAL' | 'INVOICE' | 'PROOF' | 'SELECT_VIA_MAP' | 'CUSTOMIZZATION_FOR'
-> = {
+export const es: StringTable = {
   CREATE_YOUR_ACCOUNT: 'Crea tu cuenta',
   VERIFY_YOUR_ACCOUNT: 'Verifica tu cuenta',
   VERIFY_NOW: 'Verificar ahora',
@@ -15,6 +13,7 @@ export const es: StringTable<
   OR_CONTINUE_WITH: 'O continúa con',
   OR_LOGIN_WITH: 'O inicia sesión con',
   ALREADY_HAVE_AN_ACCOUNT: '¿Ya tienes cuenta? ',
+  ALREADY_HAVE_AN_ACCOUNT1: '¿No tienes cuenta? ',
   LOGIN: 'Inicia sesión',
   SKIP: 'Omitir',
   VERIFIED: 'Verificado',
@@ -650,6 +649,7 @@ export const es: StringTable<
   CHOOSE_A_TRIP: 'Elige un viaje o desliza hacia arriba para ver más',
   DRIVER_DETAILS: 'Datos del conductor',
   INSTRUCTIONS: 'Instrucciones',
+  ALCOHAL: 'Alcohol',
   SET: 'Establecer',
   TYPE: 'Tipo',
   CANCELLATION_REASON: ' Tu motivo de cancelación',
@@ -683,15 +683,9 @@ export const es: StringTable<
   OUTFORDELIVERY: 'En camino',
   ORDERDELIVERED: 'Pedido entregado',
   PLEASE_RECHARGE_WALLET: 'Recarga tu monedero',
-  ORDER: 'Pedido',
-};
-
-/** Strings that the table above lacks. */
-export const esSupplement: SupplementalStrings = {
-  ALREADY_HAVE_AN_ACCOUNT1: '¿No tienes cuenta? ',
-  ALCOHAL: 'Alcohol',
   INVOICE: 'Factura',
   PROOF: 'Comprobante',
+  ORDER: 'Pedido',
   SELECT_VIA_MAP: 'Elegir en el mapa',
   CUSTOMIZZATION_FOR: 'Personalizaciones de',
 };

@@ -1,7 +1,7 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
 // The spaces before ? ! : and inside « » are non-breaking.
-export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
+export const fr: StringTable = {
   CREATE_YOUR_ACCOUNT: 'Créez votre compte',
   VERIFY_YOUR_ACCOUNT: 'Vérifiez votre compte',
   VERIFY_NOW: 'Vérifier maintenant',
@@ -629,6 +629,7 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   ENTER_VENDOR_NAME: 'nom du commerce',
   YOUR: 'votre',
   ADDIMAGE1: 'Ajouter une photo',
+  INSTRUCTION: 'Instruction',
   PLEASEFILDALLREQUIREDFIELDS: 'Veuillez remplir tous les champs obligatoires du formulaire',
   PLEASEFILDALL: 'Veuillez remplir tous les champs obligatoires',
   SEARCHINGFORNEARBYDRIVERS: 'Recherche de chauffeurs à proximité',
@@ -651,6 +652,7 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   CHOOSE_A_TRIP: 'Choisissez un trajet ou balayez vers le haut pour en voir plus',
   DRIVER_DETAILS: 'Informations sur le chauffeur',
   INSTRUCTIONS: 'Instructions',
+  ALCOHAL: 'Alcool',
   SET: 'Définir',
   TYPE: 'Type',
   CANCELLATION_REASON: " Votre motif d'annulation",
@@ -689,10 +691,4 @@ export const fr: StringTable<'INSTRUCTION' | 'ALCOHAL'> = {
   ORDER: 'Commande',
   SELECT_VIA_MAP: 'Choisir sur la carte',
   CUSTOMIZZATION_FOR: 'Personnalisations pour',
-};
-
-/** Strings that the table above lacks. */
-export const frSupplement: SupplementalStrings = {
-  INSTRUCTION: 'Instruction',
-  ALCOHAL: 'Alcool',
 };

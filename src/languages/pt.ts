@@ -1,27 +1,19 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
-export const pt: StringTable<
-  | 'CREATE_NEW_ACCOUNT'
-  | 'OR_CONTINUE_WITH'
-  | 'ALREADY_HAVE_AN_ACCOUNT1'
-  | 'IM_NEW_SIGNUP'
-  | 'ENTER_YOUR_PHONE_NUMBER'
-  | 'ENTER_YOUR_EMAIL_PASSWORD'
-  | 'REFERRAL_CODE_OPTIONAL'
-  | 'CHOOSE_FROM_CUISINES'
-  | 'OTP_SENT'
-  | 'ALCOHAL'
-> = {
+export const pt: StringTable = {
   CREATE_YOUR_ACCOUNT: 'Crie sua conta',
   VERIFY_YOUR_ACCOUNT: 'Verifique sua conta',
   VERIFY_NOW: 'Verificar agora',
   VERIFY_NUMBER: 'Verificar número',
   JOIN_US: 'Junte-se a nós',
   CREATE_AN_ACCOUNT: 'CRIAR CONTA',
+  CREATE_NEW_ACCOUNT: 'CRIAR CONTA',
   GUEST_LOGIN: 'PULAR',
   OR_SIGNUP_WITH: 'Ou cadastre-se com',
+  OR_CONTINUE_WITH: 'Ou continue com',
   OR_LOGIN_WITH: 'Ou entre com',
   ALREADY_HAVE_AN_ACCOUNT: 'Já tem uma conta? ',
+  ALREADY_HAVE_AN_ACCOUNT1: 'Não tem uma conta? ',
   LOGIN: 'Entrar',
   SKIP: 'Pular',
   VERIFIED: 'Verificado',
@@ -571,6 +563,12 @@ export const pt: StringTable<
   PLACEHOLDERCOMMENTFORVENDOR: 'Ex.: lave as roupas brancas separadamente',
   ADD_TIP: 'Adicionar gorjeta',
   TAP_HERE_ADD_ADDRESS: 'Toque aqui para adicionar um endereço',
+  IM_NEW_SIGNUP: 'Sou novo, quero me cadastrar',
+  ENTER_YOUR_PHONE_NUMBER: 'Digite seu número de celular',
+  ENTER_YOUR_EMAIL_PASSWORD: 'Digite seu e-mail e sua senha',
+  REFERRAL_CODE_OPTIONAL: 'Código de indicação (opcional)',
+  CHOOSE_FROM_CUISINES: 'Escolha entre as culinárias',
+  OTP_SENT: 'Enviamos um código para você',
   NO_RIDE_FOUND: 'Nenhuma corrida encontrada',
   SELECT_LOCATION: 'Selecione os locais',
   NEARBY_LOCATION: 'Locais próximos',
@@ -653,6 +651,7 @@ export const pt: StringTable<
   CHOOSE_A_TRIP: 'Escolha uma corrida ou deslize para cima para ver mais',
   DRIVER_DETAILS: 'Dados do motorista',
   INSTRUCTIONS: 'Instruções',
+  ALCOHAL: 'Bebidas alcoólicas',
   SET: 'Definir',
   TYPE: 'Tipo',
   CANCELLATION_REASON: ' Seu motivo de cancelamento',
@@ -691,18 +690,4 @@ export const pt: StringTable<
   ORDER: 'Pedido',
   SELECT_VIA_MAP: 'Selecionar no mapa',
   CUSTOMIZZATION_FOR: 'Personalizações de',
-};
-
-/** Strings that the table above lacks. */
-export const ptSupplement: SupplementalStrings = {
-  CREATE_NEW_ACCOUNT: 'CRIAR CONTA',
-  OR_CONTINUE_WITH: 'Ou continue com',
-  ALREADY_HAVE_AN_ACCOUNT1: 'Não tem uma conta? ',
-  IM_NEW_SIGNUP: 'Sou novo, quero me cadastrar',
-  ENTER_YOUR_PHONE_NUMBER: 'Digite seu número de celular',
-  ENTER_YOUR_EMAIL_PASSWORD: 'Digite seu e-mail e sua senha',
-  REFERRAL_CODE_OPTIONAL: 'Código de indicação (opcional)',
-  CHOOSE_FROM_CUISINES: 'Escolha entre as culinárias',
-  OTP_SENT: 'Enviamos um código para você',
-  ALCOHAL: 'Bebidas alcoólicas',
 };

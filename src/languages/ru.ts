@@ -1,27 +1,19 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
-export const ru: StringTable<
-  | 'ALREADY_HAVE_AN_ACCOUNT1'
-  | 'CREATE_NEW_ACCOUNT'
-  | 'OR_CONTINUE_WITH'
-  | 'IM_NEW_SIGNUP'
-  | 'ENTER_YOUR_PHONE_NUMBER'
-  | 'ENTER_YOUR_EMAIL_PASSWORD'
-  | 'REFERRAL_CODE_OPTIONAL'
-  | 'CHOOSE_FROM_CUISINES'
-  | 'OTP_SENT'
-  | 'ALCOHAL'
-> = {
+export const ru: StringTable = {
   CREATE_YOUR_ACCOUNT: 'Создайте аккаунт',
   VERIFY_YOUR_ACCOUNT: 'Подтвердите аккаунт',
   VERIFY_NOW: 'Подтвердить сейчас',
   VERIFY_NUMBER: 'Подтвердить номер',
   JOIN_US: 'Присоединяйтесь',
   CREATE_AN_ACCOUNT: 'СОЗДАТЬ АККАУНТ',
+  CREATE_NEW_ACCOUNT: 'СОЗДАТЬ АККАУНТ',
   GUEST_LOGIN: 'ПРОПУСТИТЬ',
   OR_SIGNUP_WITH: 'Или регистрация через',
+  OR_CONTINUE_WITH: 'Или продолжить через',
   OR_LOGIN_WITH: 'Или вход через',
   ALREADY_HAVE_AN_ACCOUNT: 'Уже есть аккаунт? ',
+  ALREADY_HAVE_AN_ACCOUNT1: 'Ещё нет аккаунта? ',
   LOGIN: 'Войти',
   SKIP: 'Пропустить',
   VERIFIED: 'Подтверждён',
@@ -571,6 +563,12 @@ export const ru: StringTable<
   PLACEHOLDERCOMMENTFORVENDOR: 'Например: белое стирайте отдельно',
   ADD_TIP: 'Добавить чаевые',
   TAP_HERE_ADD_ADDRESS: 'Нажмите, чтобы добавить адрес',
+  IM_NEW_SIGNUP: 'Впервые здесь? Зарегистрируйтесь',
+  ENTER_YOUR_PHONE_NUMBER: 'Введите номер телефона',
+  ENTER_YOUR_EMAIL_PASSWORD: 'Введите электронную почту и пароль',
+  REFERRAL_CODE_OPTIONAL: 'Реферальный код (необязательно)',
+  CHOOSE_FROM_CUISINES: 'Выберите кухню',
+  OTP_SENT: 'Мы отправили Вам код',
   NO_RIDE_FOUND: 'Поездок пока нет',
   SELECT_LOCATION: 'Выберите места',
   NEARBY_LOCATION: 'Места рядом',
@@ -652,6 +650,7 @@ export const ru: StringTable<
   CHOOSE_A_TRIP: 'Выберите поездку или смахните вверх, чтобы увидеть больше',
   DRIVER_DETAILS: 'Данные водителя',
   INSTRUCTIONS: 'Указания',
+  ALCOHAL: 'Алкоголь',
   SET: 'Установить',
   TYPE: 'Тип',
   // Also follows PLEASE_ENTER, so it must read the same in the accusative.
@@ -691,18 +690,4 @@ export const ru: StringTable<
   ORDER: 'Заказ',
   SELECT_VIA_MAP: 'Выбрать на карте',
   CUSTOMIZZATION_FOR: 'Варианты товара',
-};
-
-/** Strings that the table above lacks. */
-export const ruSupplement: SupplementalStrings = {
-  ALREADY_HAVE_AN_ACCOUNT1: 'Ещё нет аккаунта? ',
-  CREATE_NEW_ACCOUNT: 'СОЗДАТЬ АККАУНТ',
-  OR_CONTINUE_WITH: 'Или продолжить через',
-  IM_NEW_SIGNUP: 'Впервые здесь? Зарегистрируйтесь',
-  ENTER_YOUR_PHONE_NUMBER: 'Введите номер телефона',
-  ENTER_YOUR_EMAIL_PASSWORD: 'Введите электронную почту и пароль',
-  REFERRAL_CODE_OPTIONAL: 'Реферальный код (необязательно)',
-  CHOOSE_FROM_CUISINES: 'Выберите кухню',
-  OTP_SENT: 'Мы отправили Вам код',
-  ALCOHAL: 'Алкоголь',
 };

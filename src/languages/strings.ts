@@ -1,31 +1,30 @@
-import {ar, arSupplement} from './ar';
-import {de, deSupplement} from './de';
+import {ar} from './ar';
+import {de} from './de';
 import {en, type StringKey} from './en';
-import {es, esSupplement} from './es';
+import {es} from './es';
 import {extraStrings, type ExtraKey} from './extra';
-import {fr, frSupplement} from './fr';
-import {pt, ptSupplement} from './pt';
-import {ru, ruSupplement} from './ru';
-import {sv, svSupplement} from './sv';
-import type {LanguageCode, SupplementalStrings} from './table';
-import {tr, trSupplement} from './tr';
-import {zh, zhSupplement} from './zh';
+import {fr} from './fr';
+import {pt} from './pt';
+import {ru} from './ru';
+import {sv} from './sv';
+import type {LanguageCode, StringTable} from './table';
+import {tr} from './tr';
+import {zh} from './zh';
 
 export type {LanguageCode} from './table';
 
-// Each entry is a function, so that a language's table is loaded only when that language is used. A supplement
-// holds the strings that the language's main table lacks.
-const tables: Record<LanguageCode, () => SupplementalStrings> = {
+// Each entry is a function, so that a language's table is loaded only when that language is used.
+const tables: Record<LanguageCode, () => StringTable> = {
   en: () => en,
-  ar: () => ({...arSupplement, ...ar}),
-  es: () => ({...esSupplement, ...es}),
-  de: () => ({...deSupplement, ...de}),
-  fr: () => ({...frSupplement, ...fr}),
-  tr: () => ({...trSupplement, ...tr}),
-  sv: () => ({...svSupplement, ...sv}),
-  zh: () => ({...zhSupplement, ...zh}),
-  ru: () => ({...ruSupplement, ...ru}),
-  pt: () => ({...ptSupplement, ...pt}),
+  ar: () => ar,
+  es: () => es,
+  de: () => de,
+  fr: () => fr,
+  tr: () => tr,
+  sv: () => sv,
+  zh: () => zh,
+  ru: () => ru,
+  pt: () => pt,
 };
 
 let current: LanguageCode = 'en';
@@ -34,7 +33,7 @@ let current: LanguageCode = 'en';
 export const supportedLanguage = (code: string): LanguageCode =>
   code in tables ? (code as LanguageCode) : 'en';
 
-/** All UI strings in the current language. Missing translations fall back to English. */
+/** All UI strings in the current language. */
 export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: string | undefined): void} =
   // English is the prototype because spreading its 700 strings takes several milliseconds at launch.
   Object.assign(Object.create(en), extraStrings('en'), {
@@ -42,7 +41,7 @@ export const Strings: Record<StringKey | ExtraKey, string> & {setLanguage(code: 
     setLanguage(code: string | undefined) {
       if (!code || supportedLanguage(code) === current) return;
       current = supportedLanguage(code);
-      Object.assign(Strings, en, tables[current](), extraStrings(current));
+      Object.assign(Strings, tables[current](), extraStrings(current));
     },
   });
 

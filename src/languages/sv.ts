@@ -1,29 +1,6 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
-export const sv: StringTable<
-  | 'ALREADY_HAVE_AN_ACCOUNT1'
-  | 'DOYOUHAVECLEANINGMATERIAL'
-  | 'NOIHAVETHEM'
-  | 'AROUNDYOU'
-  | 'PLEASESELECTONECATEGORY'
-  | 'VIEW_ALL'
-  | 'POPULAR_BRANDS'
-  | 'FEATURED_PRODUCTS'
-  | 'YOUR_EMAIL_PHONE'
-  | 'PASTRIDES'
-  | 'ACTIVERIDES'
-  | 'CHOOSESAVEDPLACE'
-  | 'SETPICKUPTIME'
-  | 'SEHEDLEDFOR'
-  | 'BOOK_NOW_RIDE'
-  | 'IM_NEW_SIGNUP'
-  | 'ENTER_YOUR_PHONE_NUMBER'
-  | 'ENTER_YOUR_EMAIL_PASSWORD'
-  | 'REFERRAL_CODE_OPTIONAL'
-  | 'CHOOSE_FROM_CUISINES'
-  | 'OTP_SENT'
-  | 'ALCOHAL'
-> = {
+export const sv: StringTable = {
   CREATE_YOUR_ACCOUNT: 'Skapa ditt konto',
   VERIFY_YOUR_ACCOUNT: 'Verifiera ditt konto',
   VERIFY_NOW: 'Verifiera nu',
@@ -36,6 +13,8 @@ export const sv: StringTable<
   OR_CONTINUE_WITH: 'Eller fortsätt med',
   OR_LOGIN_WITH: 'Eller logga in med',
   ALREADY_HAVE_AN_ACCOUNT: 'Har du redan ett konto? ',
+  // Shown before the sign-up link on the login screen.
+  ALREADY_HAVE_AN_ACCOUNT1: 'Har du inget konto?',
   LOGIN: 'Logga in',
   SKIP: 'Hoppa över',
   VERIFIED: 'Verifierat',
@@ -508,6 +487,8 @@ export const sv: StringTable<
   ALREADY_EXIST: 'Du har redan varor i varukorgen. Vill du ta bort dem?',
   LABEL1: 'Etikett 1',
   LABEL2: 'Etikett 2',
+  DOYOUHAVECLEANINGMATERIAL: 'Har du städmaterial?',
+  NOIHAVETHEM: 'Nej, jag har egna',
   YOUR_ORDER_WILL_ARRIVE_BY: 'Din beställning kommer senast',
   CHOICE_OF: 'Välj',
   FEATURED_INCLUDED: 'Det här ingår:',
@@ -515,11 +496,23 @@ export const sv: StringTable<
   SEAT_CAPACITY: 'Antal platser',
   WRITE_A_REVIEW: 'Skriv ett omdöme',
   WHERETO: 'Vart ska du?',
+  AROUNDYOU: 'Nära dig',
+  PLEASESELECTONECATEGORY: 'Välj en kategori',
   MYRIDES: 'Mina resor',
   WRITE_REVIEW: 'Skriv ett omdöme',
+  VIEW_ALL: 'Visa alla',
+  POPULAR_BRANDS: 'Populära varumärken',
+  FEATURED_PRODUCTS: 'Utvalda produkter',
   ON_SALE: 'På rea',
   NEW_PRODUCTS: 'Nya produkter',
+  YOUR_EMAIL_PHONE: 'E-post eller telefonnummer',
   ATTACH_PRINTER: 'Anslut skrivare',
+  PASTRIDES: 'Tidigare resor',
+  ACTIVERIDES: 'Aktiva resor',
+  CHOOSESAVEDPLACE: 'Välj en sparad plats',
+  SETPICKUPTIME: 'Ange upphämtningstid',
+  SEHEDLEDFOR: 'Planerad till',
+  BOOK_NOW_RIDE: 'Boka nu',
   WHAT_TIME_WOULD_YOU_LIKE_US_TO_START: ' Vilken tid vill du att vi börjar?',
   PLEASE_SELECT_DATE_FIRST: 'Välj först ett datum för tjänsten ',
   CLEAR_SCHEDULE_DATE: 'Ta bort vald tid',
@@ -572,6 +565,12 @@ export const sv: StringTable<
   PLACEHOLDERCOMMENTFORVENDOR: 'T.ex. Tvätta vitt separat',
   ADD_TIP: 'Ge dricks',
   TAP_HERE_ADD_ADDRESS: 'Tryck här för att lägga till adress',
+  IM_NEW_SIGNUP: 'Jag är ny, registrera mig',
+  ENTER_YOUR_PHONE_NUMBER: 'Ange ditt telefonnummer',
+  ENTER_YOUR_EMAIL_PASSWORD: 'Ange din e-postadress och ditt lösenord',
+  REFERRAL_CODE_OPTIONAL: 'Värvningskod (valfritt)',
+  CHOOSE_FROM_CUISINES: 'Välj bland kök',
+  OTP_SENT: 'Vi har skickat en kod till dig',
   NO_RIDE_FOUND: 'Inga resor hittades',
   SELECT_LOCATION: 'Välj platser',
   NEARBY_LOCATION: 'Platser i närheten',
@@ -652,6 +651,7 @@ export const sv: StringTable<
   CHOOSE_A_TRIP: 'Välj en resa eller svep uppåt för fler',
   DRIVER_DETAILS: 'Föraruppgifter',
   INSTRUCTIONS: 'Instruktioner',
+  ALCOHAL: 'Alkohol',
   SET: 'Ställ in',
   TYPE: 'Typ',
   CANCELLATION_REASON: ' Orsak till avbeställning',
@@ -690,31 +690,4 @@ export const sv: StringTable<
   ORDER: 'Order',
   SELECT_VIA_MAP: 'Välj på kartan',
   CUSTOMIZZATION_FOR: 'Dina val för',
-};
-
-/** Strings that the table above lacks. */
-export const svSupplement: SupplementalStrings = {
-  // Shown before the sign-up link on the login screen.
-  ALREADY_HAVE_AN_ACCOUNT1: 'Har du inget konto?',
-  DOYOUHAVECLEANINGMATERIAL: 'Har du städmaterial?',
-  NOIHAVETHEM: 'Nej, jag har egna',
-  AROUNDYOU: 'Nära dig',
-  VIEW_ALL: 'Visa alla',
-  POPULAR_BRANDS: 'Populära varumärken',
-  FEATURED_PRODUCTS: 'Utvalda produkter',
-  YOUR_EMAIL_PHONE: 'E-post eller telefonnummer',
-  PASTRIDES: 'Tidigare resor',
-  ACTIVERIDES: 'Aktiva resor',
-  CHOOSESAVEDPLACE: 'Välj en sparad plats',
-  PLEASESELECTONECATEGORY: 'Välj en kategori',
-  SETPICKUPTIME: 'Ange upphämtningstid',
-  SEHEDLEDFOR: 'Planerad till',
-  BOOK_NOW_RIDE: 'Boka nu',
-  IM_NEW_SIGNUP: 'Jag är ny, registrera mig',
-  ENTER_YOUR_PHONE_NUMBER: 'Ange ditt telefonnummer',
-  ENTER_YOUR_EMAIL_PASSWORD: 'Ange din e-postadress och ditt lösenord',
-  REFERRAL_CODE_OPTIONAL: 'Värvningskod (valfritt)',
-  CHOOSE_FROM_CUISINES: 'Välj bland kök',
-  OTP_SENT: 'Vi har skickat en kod till dig',
-  ALCOHAL: 'Alkohol',
 };

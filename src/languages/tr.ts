@@ -1,18 +1,6 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
-export const tr: StringTable<
-  | 'ALREADY_HAVE_AN_ACCOUNT1'
-  | 'NOIHAVETHEM'
-  | 'SEHEDLEDFOR'
-  | 'BOOK_NOW_RIDE'
-  | 'IM_NEW_SIGNUP'
-  | 'ENTER_YOUR_PHONE_NUMBER'
-  | 'ENTER_YOUR_EMAIL_PASSWORD'
-  | 'REFERRAL_CODE_OPTIONAL'
-  | 'CHOOSE_FROM_CUISINES'
-  | 'OTP_SENT'
-  | 'ALCOHAL'
-> = {
+export const tr: StringTable = {
   CREATE_YOUR_ACCOUNT: 'Hesabınızı Oluşturun',
   VERIFY_YOUR_ACCOUNT: 'Hesabınızı doğrulayın',
   VERIFY_NOW: 'Şimdi Doğrula',
@@ -25,6 +13,8 @@ export const tr: StringTable<
   OR_CONTINUE_WITH: 'Veya şununla devam edin',
   OR_LOGIN_WITH: 'Veya şununla giriş yapın',
   ALREADY_HAVE_AN_ACCOUNT: 'Zaten hesabınız var mı? ',
+  // Shown before the sign-up link on the login screen.
+  ALREADY_HAVE_AN_ACCOUNT1: 'Hesabınız yok mu?',
   LOGIN: 'Giriş',
   SKIP: 'Atla',
   VERIFIED: 'Doğrulandı',
@@ -499,6 +489,7 @@ export const tr: StringTable<
   LABEL1: 'Etiket 1',
   LABEL2: 'Etiket 2',
   DOYOUHAVECLEANINGMATERIAL: 'Temizlik malzemeniz var mı?',
+  NOIHAVETHEM: 'Hayır, bende var',
   YOUR_ORDER_WILL_ARRIVE_BY: 'Siparişinizin tahmini varışı:',
   CHOICE_OF: 'Seçim:',
   FEATURED_INCLUDED: 'Dahil olan özellikler:',
@@ -521,6 +512,8 @@ export const tr: StringTable<
   ACTIVERIDES: 'Aktif Yolculuklar',
   CHOOSESAVEDPLACE: 'Kayıtlı bir yer seçin',
   SETPICKUPTIME: 'Alım saatini belirleyin',
+  SEHEDLEDFOR: 'Planlanan Zaman',
+  BOOK_NOW_RIDE: 'Hemen Çağır',
   WHAT_TIME_WOULD_YOU_LIKE_US_TO_START: ' Saat kaçta başlamamızı istersiniz?',
   PLEASE_SELECT_DATE_FIRST: 'Lütfen önce hizmet için tarih seçin ',
   CLEAR_SCHEDULE_DATE: 'Planlanan Tarihi Sil',
@@ -573,6 +566,12 @@ export const tr: StringTable<
   PLACEHOLDERCOMMENTFORVENDOR: 'Örn. Beyazları ayrı yıkayın',
   ADD_TIP: 'Bahşiş Ekle',
   TAP_HERE_ADD_ADDRESS: 'Adres eklemek için buraya dokunun',
+  IM_NEW_SIGNUP: 'Yeniyim, kaydolmak istiyorum',
+  ENTER_YOUR_PHONE_NUMBER: 'Telefon numaranızı girin',
+  ENTER_YOUR_EMAIL_PASSWORD: 'E-posta adresinizi ve şifrenizi girin',
+  REFERRAL_CODE_OPTIONAL: 'Davet kodu (isteğe bağlı)',
+  CHOOSE_FROM_CUISINES: 'Mutfaklar arasından seçin',
+  OTP_SENT: 'Size bir kod gönderdik',
   NO_RIDE_FOUND: 'Yolculuk bulunamadı',
   SELECT_LOCATION: 'Konum Seçin',
   NEARBY_LOCATION: 'Yakındaki Konumlar',
@@ -653,6 +652,7 @@ export const tr: StringTable<
   CHOOSE_A_TRIP: 'Bir yolculuk seçin veya daha fazlası için yukarı kaydırın',
   DRIVER_DETAILS: 'Sürücü Bilgileri',
   INSTRUCTIONS: 'Talimatlar',
+  ALCOHAL: 'Alkol',
   SET: 'Ayarla',
   TYPE: 'Tür',
   CANCELLATION_REASON: ' İptal nedeni',
@@ -691,20 +691,4 @@ export const tr: StringTable<
   ORDER: 'Sipariş',
   SELECT_VIA_MAP: 'Haritadan seçin',
   CUSTOMIZZATION_FOR: 'Seçimleriniz:',
-};
-
-/** Strings that the table above lacks. */
-export const trSupplement: SupplementalStrings = {
-  // Shown before the sign-up link on the login screen.
-  ALREADY_HAVE_AN_ACCOUNT1: 'Hesabınız yok mu?',
-  NOIHAVETHEM: 'Hayır, bende var',
-  SEHEDLEDFOR: 'Planlanan Zaman',
-  BOOK_NOW_RIDE: 'Hemen Çağır',
-  IM_NEW_SIGNUP: 'Yeniyim, kaydolmak istiyorum',
-  ENTER_YOUR_PHONE_NUMBER: 'Telefon numaranızı girin',
-  ENTER_YOUR_EMAIL_PASSWORD: 'E-posta adresinizi ve şifrenizi girin',
-  REFERRAL_CODE_OPTIONAL: 'Davet kodu (isteğe bağlı)',
-  CHOOSE_FROM_CUISINES: 'Mutfaklar arasından seçin',
-  OTP_SENT: 'Size bir kod gönderdik',
-  ALCOHAL: 'Alkol',
 };

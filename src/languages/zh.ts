@@ -1,28 +1,19 @@
-import type {SupplementalStrings, StringTable} from './table';
+import type {StringTable} from './table';
 
-export const zh: StringTable<
-  | 'ALREADY_HAVE_AN_ACCOUNT1'
-  | 'CREATE_NEW_ACCOUNT'
-  | 'OR_CONTINUE_WITH'
-  | 'IM_NEW_SIGNUP'
-  | 'ENTER_YOUR_PHONE_NUMBER'
-  | 'ENTER_YOUR_EMAIL_PASSWORD'
-  | 'REFERRAL_CODE_OPTIONAL'
-  | 'CHOOSE_FROM_CUISINES'
-  | 'OTP_SENT'
-  | 'ADD_A_STOP'
-  | 'ALCOHAL'
-> = {
+export const zh: StringTable = {
   CREATE_YOUR_ACCOUNT: '创建您的账号',
   VERIFY_YOUR_ACCOUNT: '验证您的账号',
   VERIFY_NOW: '立即验证',
   VERIFY_NUMBER: '验证号码',
   JOIN_US: '加入我们',
   CREATE_AN_ACCOUNT: '创建新账号',
+  CREATE_NEW_ACCOUNT: '创建新账号',
   GUEST_LOGIN: '跳过',
   OR_SIGNUP_WITH: '其他注册方式',
+  OR_CONTINUE_WITH: '其他登录方式',
   OR_LOGIN_WITH: '其他登录方式',
   ALREADY_HAVE_AN_ACCOUNT: '已有账号？',
+  ALREADY_HAVE_AN_ACCOUNT1: '还没有账号？',
   LOGIN: '登录',
   SKIP: '跳过',
   VERIFIED: '已验证',
@@ -571,6 +562,12 @@ export const zh: StringTable<
   PLACEHOLDERCOMMENTFORVENDOR: '例如：白色衣物请分开洗',
   ADD_TIP: '添加小费',
   TAP_HERE_ADD_ADDRESS: '点击此处添加地址',
+  IM_NEW_SIGNUP: '我是新用户，立即注册',
+  ENTER_YOUR_PHONE_NUMBER: '请输入您的手机号',
+  ENTER_YOUR_EMAIL_PASSWORD: '请输入您的邮箱和密码',
+  REFERRAL_CODE_OPTIONAL: '推荐码（选填）',
+  CHOOSE_FROM_CUISINES: '选择菜系',
+  OTP_SENT: '我们已向您发送验证码',
   NO_RIDE_FOUND: '暂无行程',
   SELECT_LOCATION: '选择地点',
   NEARBY_LOCATION: '附近地点',
@@ -647,9 +644,11 @@ export const zh: StringTable<
   CHOOSE_FILE: '选择文件',
   NO_FILE_CHOSEN: '未选择文件',
   COUPON_DISCOUNT: '优惠券折扣',
+  ADD_A_STOP: '添加途经点',
   CHOOSE_A_TRIP: '选择行程，或向上滑动查看更多',
   DRIVER_DETAILS: '司机信息',
   INSTRUCTIONS: '说明',
+  ALCOHAL: '酒类',
   SET: '设定',
   TYPE: '类型',
   CANCELLATION_REASON: '取消原因',
@@ -688,19 +687,4 @@ export const zh: StringTable<
   ORDER: '订单',
   SELECT_VIA_MAP: '在地图上选择',
   CUSTOMIZZATION_FOR: '已选规格',
-};
-
-/** Strings that the table above lacks. */
-export const zhSupplement: SupplementalStrings = {
-  ALREADY_HAVE_AN_ACCOUNT1: '还没有账号？',
-  CREATE_NEW_ACCOUNT: '创建新账号',
-  OR_CONTINUE_WITH: '其他登录方式',
-  IM_NEW_SIGNUP: '我是新用户，立即注册',
-  ENTER_YOUR_PHONE_NUMBER: '请输入您的手机号',
-  ENTER_YOUR_EMAIL_PASSWORD: '请输入您的邮箱和密码',
-  REFERRAL_CODE_OPTIONAL: '推荐码（选填）',
-  CHOOSE_FROM_CUISINES: '选择菜系',
-  OTP_SENT: '我们已向您发送验证码',
-  ADD_A_STOP: '添加途经点',
-  ALCOHAL: '酒类',
 };
