@@ -4,7 +4,7 @@ import {Strings} from '@/languages/strings';
 import {back} from '@/platform/back';
 import {categoryTarget, type TapContext} from '@/routing/homeTargets';
 import {goBack, navigationRef, openRoute, openTarget, pushRoute} from '@/routing/navigate';
-import type {RouteName} from '@/routing/routes';
+import type {RouteName} from '@/routing/params';
 import {ActionTypes} from '@/store/actionTypes';
 import {AppStore, dispatch} from '@/store/store';
 import {RootNavigator} from './RootNavigator';

@@ -1,6 +1,6 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType} from 'react';
-import type {RouteName} from '@/routing/routes';
+import type {RouteName} from '@/routing/params';
 
 /** Returns a screen component. The props are `any` because each screen declares its own. */
 export type GetScreen = () => ComponentType<any>;

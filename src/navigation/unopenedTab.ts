@@ -1,5 +1,5 @@
 import type {NavigationAction} from '@react-navigation/native';
-import type {RouteName} from '@/routing/routes';
+import type {RouteName} from '@/routing/params';
 import {selectIsTaxi, selectLayout} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import {getScreenForLayout} from './routeEntry';

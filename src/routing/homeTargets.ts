@@ -2,8 +2,7 @@ import type {Vendor} from '@/domain/catalogue/vendor';
 import {DomainConstants as D} from '@/domain/constants';
 import {isSet} from '@/domain/flag';
 import type {HomeBanner, HomeCategory} from '@/domain/home/records';
-import type {RouteParams} from './params';
-import type {RouteName} from './routes';
+import type {RouteName, RouteParams} from './params';
 
 // Maps a tapped category, vendor or banner to a route. The back end sends a target type in `redirect_to`; the
 // screen for that type depends on where the tap happened.

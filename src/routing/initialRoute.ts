@@ -1,5 +1,5 @@
 import type {AppSettings} from '@/domain/tenant/settings';
-import type {RouteName} from './routes';
+import type {RouteName} from './params';
 
 export type InitialRoute = {name: RouteName; params?: {images: NonNullable<AppSettings['dynamic_tutorial']>}};
 

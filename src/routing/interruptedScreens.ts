@@ -1,7 +1,7 @@
 import {findFocusedRoute, type NavigationState, type PartialState} from '@react-navigation/native';
 import type {UserRecord} from '@/domain/account/user';
 import {navigationRef, resetRoutes} from './navigate';
-import type {RouteName} from './routes';
+import type {RouteName} from './params';
 
 /** The auth screens that other areas open. */
 const entryRoutes = new Set<string>(['outerScreen', 'login'] satisfies RouteName[]);

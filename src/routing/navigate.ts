@@ -1,6 +1,5 @@
 import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
-import type {RouteParams} from './params';
-import type {RouteName} from './routes';
+import type {RouteName, RouteParams} from './params';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 

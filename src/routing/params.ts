@@ -38,13 +38,12 @@ import type {
 } from '@/domain/payment/routeParams';
 import type {StoreListParams} from '@/domain/order/store';
 import type {PlaceDetails} from '@/domain/place/records';
-import type {RouteName} from './routes';
 
 /** Selects one of a navigator's screens. */
-type NestedParams<Name extends RouteName> = NavigatorScreenParams<Pick<ParamsByRoute, Name>> | undefined;
+type NestedParams<Name extends RouteName> = NavigatorScreenParams<Pick<RouteParams, Name>> | undefined;
 
 /** Params are wrapped in `data` unless a screen reads top-level fields. They must be serialisable. */
-type ParamsByRoute = {
+export type RouteParams = {
   tabRoutes: NestedParams<'homestack' | 'Cart' | 'brands' | 'celebrity' | 'myOrders' | 'accounts'>;
   taxiTabRoutes: NestedParams<'homestack' | 'myOrders' | 'accounts'>;
   tabRoutesVendor: NestedParams<'vendorOrder' | 'Products' | 'Revenue'>;
@@ -160,8 +159,7 @@ type ParamsByRoute = {
   myStores: undefined;
 };
 
-/** Doesn't compile until every route name has an entry above. */
-export type RouteParams = {[Name in RouteName]: ParamsByRoute[Name]};
+export type RouteName = keyof RouteParams;
 
 /** A REST client for the sandbox, signed in to the example's account. Responses are untyped. */
 export type ExampleApi = {

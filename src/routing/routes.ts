@@ -1,3 +1,5 @@
+import type {RouteName} from './params';
+
 /**
  * All route names. Navigation state and nested params refer to these strings, so don't correct their
  * spelling.
@@ -107,6 +109,4 @@ export const RouteNames = {
   CART_SCREEN: 'cartScreen',
   SIMPLIFY: 'simplify',
   SQUARE: 'square',
-} as const;
-
-export type RouteName = (typeof RouteNames)[keyof typeof RouteNames];
+} as const satisfies Record<string, RouteName>;

@@ -6,7 +6,7 @@ import {findRouteInUnopenedTab} from '@/navigation/unopenedTab';
 import {device} from '@/platform/device';
 import {launch} from '@/platform/launch';
 import {navigationRef, openRoute} from '@/routing/navigate';
-import type {RouteName} from '@/routing/routes';
+import type {RouteName} from '@/routing/params';
 import {restoreStore} from '@/store/restore';
 import {selectUser} from '@/store/selectors';
 import {setItem} from '@/store/storage';

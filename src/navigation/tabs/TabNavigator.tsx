@@ -7,8 +7,7 @@ import {
 } from '@react-navigation/native';
 import type {ReactElement} from 'react';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
-import type {RouteParams} from '@/routing/params';
-import type {RouteName} from '@/routing/routes';
+import type {RouteName, RouteParams} from '@/routing/params';
 import {RouteStack} from '../RouteStack';
 import type {TabBarDesign} from './bars';
 import {useFloatingBarGap} from './barStyles';

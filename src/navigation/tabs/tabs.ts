@@ -1,7 +1,7 @@
 import {DomainConstants} from '@/domain/constants';
 import {isSet} from '@/domain/flag';
 import type {StringKey} from '@/languages/en';
-import type {RouteName} from '@/routing/routes';
+import type {RouteName} from '@/routing/params';
 import {selectCategories, selectPreferences} from '@/store/selectors';
 import type {RootState} from '@/store/store';
 import type {ImageMap} from '@/theme/images';

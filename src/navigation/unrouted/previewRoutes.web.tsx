@@ -1,7 +1,7 @@
 import {lazy, Suspense} from 'react';
 import {SkeletonBox} from '@/components/skeletons/SkeletonBox';
 import {launch} from '@/platform/launch';
-import type {RouteName} from '@/routing/routes';
+import type {RouteName} from '@/routing/params';
 import type {RouteEntry} from '../routeEntry';
 
 const Screen = lazy(async () => {

@@ -8,7 +8,7 @@ import {Strings} from '@/languages/strings';
 import {useBusy} from '@/models/requests/useBusy';
 import {useRequest} from '@/models/requests/useRequest';
 import {openRoute} from '@/routing/navigate';
-import type {RouteName} from '@/routing/routes';
+import type {RouteName} from '@/routing/params';
 import {showError, showSuccess} from '@/utils/feedback/messages';
 
 type AppliedCoupon = {message?: string; error?: string; coupon?: PromoCode};
