@@ -9,6 +9,7 @@ import * as storage from '@/store/storage';
 import {getItem, getText} from '@/store/storage';
 import {dispatch} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
+import {flashes} from '@/utils/feedback/messages';
 import {reattachPrinter, savePrinterForRestart} from './printerHandover';
 import type * as printerLink from './printerLink';
 import {connectBTFunc, disconnectPrinter, getConnectedPrinter, releasePrinter} from './printerLink';
@@ -94,6 +95,20 @@ test.each<[string, Response]>([
     expect(printedNumbers()).toEqual(numbersOf(next));
   },
 );
+
+test('PRINT says that the bill has failed, and pressing it again prints no second copy', async () => {
+  const messages: string[] = [];
+  flashes.listen(({text}) => messages.push(text));
+  messages.length = 0; // those of earlier tests
+  const {id, number} = sandbox.placeOrder();
+  sandbox.network.rules.push({path: BILLING, kind: 'serverError', times: 2});
+  for (const expected of [1, 2]) {
+    await StartPrinting({id, order_number: number});
+    expect(messages).toEqual(Array(expected).fill(expect.stringContaining(`#${number}`)));
+  }
+  await finish();
+  expect(printedNumbers()).toEqual([number]);
+});
 
 test('requests the bill in currency 1, whichever the owner has selected', async () => {
   dispatch(ActionTypes.UPDATE_CURRENCY, {id: 2} as never);

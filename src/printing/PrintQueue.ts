@@ -40,7 +40,7 @@ subscribeToPrinter(() => {
  */
 export async function StartPrinting(order: PrintJob) {
   if (!printer.isAvailable) return;
-  const delayed = getJobs().find(job => isOpen(job) && job.failures && isReceiptOf(order)(job));
+  const delayed = getJobs().find(job => job.stage === 'waiting' && job.failures && isReceiptOf(order)(job));
   if (delayed) updateJob(delayed, {failures: 0, retryAt: 0});
   else addJob(order, {stage: 'waiting', isManual: true});
   await initPrinter();
@@ -53,10 +53,8 @@ export async function printAcceptedOrder(order: PrintJob) {
 }
 
 /** Call before accepting an order: its receipt then prints even if the response is lost or the app is closed. */
-export function prepareReceipt(order: PrintJob) {
+export const prepareReceipt = (order: PrintJob) =>
   addAutomaticJob(order, {stage: 'accepting', retryAt: Date.now() + retryDelay(1)});
-  scheduleRetry();
-}
 
 /** Call if the order has not been accepted after all. */
 export function cancelReceipt(order: PrintJob) {
@@ -124,7 +122,7 @@ async function confirmAcceptance(job: ReceiptJob) {
   const age = Date.now() - job.queuedAt;
   if (is === 'accepted') updateJob(job, {stage: 'waiting'});
   else if (is === 'rejected' || age > ACCEPTANCE_LIMIT_MS) removeJob(job);
-  else updateJob(job, {retryAt: Date.now() + age});
+  else updateJob(job, {retryAt: Date.now() + Math.max(age, retryDelay(1))});
   return is === 'accepted';
 }
 

@@ -6,7 +6,7 @@ import type {OrderSummary} from '@/domain/order/records';
 import {isAcceptance} from '@/domain/order/statusActions';
 import {Strings} from '@/languages/strings';
 import {readAcceptance} from '@/printing/acceptance';
-import {cancelReceipt, prepareReceipt, printAcceptedOrder} from '@/printing/PrintQueue';
+import {cancelReceipt, initPrinter, prepareReceipt, printAcceptedOrder} from '@/printing/PrintQueue';
 import type {PrintJob} from '@/printing/receiptJobs';
 import {tapGuard} from '@/utils/tapGuard';
 
@@ -49,8 +49,8 @@ async function acceptOrder(order: OrderSummary, statusId: Numeric, options: Opti
     if (kind === 'session') throw error;
     const answer = await rejectIfSessionChanged(readAcceptance(receipt)).catch(() => undefined);
     if (answer?.is === 'accepted') return answer.status;
-    // After any other failure the back end may still be working on it.
     if (answer && (answer.is === 'rejected' || kind === 'refused')) cancelReceipt(receipt);
+    else void initPrinter(); // asks again, because the back end may still be working on the request
     throw error;
   });
   void printAcceptedOrder(receipt);

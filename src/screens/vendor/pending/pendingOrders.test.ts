@@ -1,5 +1,7 @@
 import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
 import {Actions} from '@/actions/actions';
+import {receiptPrinter} from '@/platform/printer/simulation';
+import {connectBTFunc, disconnectPrinter} from '@/printing/printerLink';
 import {AppStore} from '@/store/store';
 import {announceNewOrder, answerPendingOrder, loadMorePendingOrders} from './pendingOrders';
 
@@ -101,6 +103,22 @@ test('an order that its customer has cancelled leaves the prompt when it is answ
   await expect(answerPendingOrder(order!, 7)).rejects.toThrow('This order is over.');
   await wait(100);
   expect(ids()).not.toContain(id);
+});
+
+test('an order stays in the prompt until it is known whether it was accepted', async () => {
+  await connectBTFunc(receiptPrinter);
+  const id = push();
+  await wait(100);
+  sandbox.network.rules.push(
+    {path: '/update/order/status', kind: 'dropResponse', times: 1},
+    {path: '/order-detail', kind: 'dropRequest', times: 1},
+  );
+  await expect(answerPendingOrder(state().pendingNotifications[0]!, 7)).rejects.toThrow();
+  await wait(100);
+  expect(ids()).toContain(id);
+  await wait(10_000);
+  expect(ids()).not.toContain(id);
+  await disconnectPrinter();
 });
 
 test('neither a late response nor a push reaches the next user', async () => {
