@@ -126,8 +126,8 @@ async function confirmAcceptance(job: ReceiptJob) {
   return is === 'accepted';
 }
 
-const messageFor = ({order_number, id}: ReceiptJob, text: string) =>
-  text.replace('{0}', () => String(order_number ?? id));
+const numberOf = ({order_number, id}: ReceiptJob) => String(order_number ?? id);
+const messageFor = (job: ReceiptJob, text: string) => text.replace('{0}', () => numberOf(job));
 
 function giveUp(job: ReceiptJob, text: string, reason?: string) {
   if (!isQueued(job)) return;
@@ -146,8 +146,8 @@ function postpone(job: ReceiptJob) {
 }
 
 /**
- * Keeps the job for the next connection. Shows an alert, unless one is open already: every new order tries the queue
- * again.
+ * Keeps the job for the next connection. An alert names the orders that wait, unless one is open already: every new
+ * order tries the queue again.
  */
 function handlePrinterLoss(job: ReceiptJob) {
   updateJob(job, {stage: 'waiting'});
@@ -158,8 +158,10 @@ function handlePrinterLoss(job: ReceiptJob) {
       isAlertOpen = false;
       action?.();
     };
+    const waiting = getJobs().filter(({stage}) => stage === 'waiting');
+    const numbers = waiting.map(each => `#${numberOf(each)}`).join(', ');
     // The printer screen can't disconnect a lost printer, and an owner who has given it up needs a way out.
-    showAlert('', Strings.SOMETHING_WENT_WRONG_PRINTER_MSG, [
+    showAlert(numbers, Strings.SOMETHING_WENT_WRONG_PRINTER_MSG, [
       {text: Strings.OK, onPress: closeWith()},
       {text: Strings.DISCONNECT, onPress: closeWith(disconnectPrinter)},
     ]);

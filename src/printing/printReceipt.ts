@@ -24,7 +24,7 @@ const LOGO_TIMEOUT_MS = 5000;
 
 /** Rejects if the bill cannot be loaded at the moment. */
 export async function printReceipt(job: ReceiptJob): Promise<Result> {
-  const {data: bill, message: reason} = await loadBill(job);
+  const {bill, reason} = await loadBill(job);
   // The back end sends an empty record as an empty list.
   if (!bill || Array.isArray(bill)) return {is: 'failed', reason};
   const device = await ensurePrinter();
@@ -46,11 +46,14 @@ export async function printReceipt(job: ReceiptJob): Promise<Result> {
   return {is: getConnectedPrinter() === connected || !usesPrinter() ? 'printed' : 'printerLost'};
 }
 
-const loadBill = ({id}: ReceiptJob) =>
-  Actions.getOrderDetailForBilling({order_id: id}).catch((error: unknown) => {
-    if (error instanceof ApiError && error.kind === 'refused') return {data: null, message: error.message};
-    throw error;
-  });
+const loadBill = ({id}: ReceiptJob): Promise<{bill?: BillingOrderDetail | null; reason?: string}> =>
+  Actions.getOrderDetailForBilling({order_id: id}).then(
+    ({data}) => ({bill: data}),
+    (error: unknown) => {
+      if (error instanceof ApiError && error.kind === 'refused') return {reason: error.message};
+      throw error;
+    },
+  );
 
 /** Resolves with undefined if the data is malformed. */
 async function encode(bill: BillingOrderDetail, job: ReceiptJob) {

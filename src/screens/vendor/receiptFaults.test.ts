@@ -181,7 +181,7 @@ test.each(cases)('accepted $entrance: $name', async ({accept, fault, endsWith}) 
   void printAcceptedOrder({id: next.id, order_number: next.number});
   await pass(300_000);
 
-  const isNamed = alertTexts.some(text => text.includes(`#${order.number}`));
-  expect([countReceipts(order.number), isNamed]).toEqual(endsWith === 'alert' ? [0, true] : [1, false]);
+  expect(countReceipts(order.number)).toBe(endsWith === 'alert' ? 0 : 1);
+  if (endsWith === 'alert') expect(alertTexts).toContainEqual(expect.stringContaining(`#${order.number}`));
   expect(countReceipts(next.number)).toBe(1);
 });
