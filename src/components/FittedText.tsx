@@ -7,7 +7,7 @@ type Props = Omit<TextProps, 'children'> & {
 };
 
 /** An average letter's width in bold type, in relation to the font size. */
-const LETTER_WIDTH = 0.55;
+const LETTER_WIDTH = 0.6;
 
 /** A name in a narrow tile. It shrinks if a word would be broken, which large text does to most words. */
 export function FittedText({children, width, style, ...rest}: Props) {

@@ -33,7 +33,7 @@ export function CategoryBlurTile({data: {image}, text, size, onPress}: Props) {
       />
       <LinearGradient colors={SCRIM_COLOURS} style={fill} />
       <FrostedGlass style={styles.caption}>
-        <FittedText width={size.width * 0.92 - moderateScale(28)} style={styles.name}>
+        <FittedText width={size.width * 0.92 - moderateScale(44)} style={styles.name}>
           {text}
         </FittedText>
       </FrostedGlass>

@@ -6,7 +6,7 @@ import {Strings} from '@/languages/strings';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {ImageMap} from '@/theme/images';
-import {gutter, moderateScale, width} from '@/theme/sizes';
+import {gutter, moderateScale, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {modes: readonly ServiceMode[]; mode: ServiceMode; onSelect: (mode: ServiceMode) => unknown};
@@ -40,7 +40,7 @@ export function IconServiceModeTabs({modes, mode, onSelect}: Props) {
           >
             <Image source={ImageMap[icon]} style={[styles.icon, isActive && styles.activeIcon]} />
             <FittedText
-              numberOfLines={1}
+              numberOfLines={TITLE_LINES}
               width={(width - 2 * gutter) / modes.length - ICON_SPACE}
               style={[styles.label, isActive && styles.activeLabel]}
             >
