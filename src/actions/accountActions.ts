@@ -1,6 +1,6 @@
 import {ApiError, requireData} from '@/api/apiError';
 import type {ApiResponse} from '@/api/client';
-import {get, getAt, post, postAt} from '@/api/endpoint';
+import {post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
 import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {userLogout} from '@/api/session';
@@ -21,8 +21,6 @@ import type {
 import type {UserRecord} from '@/domain/account/user';
 import {isSet, type Flag, type Numeric} from '@/domain/flag';
 import type {ImageRef} from '@/domain/image';
-import type {LoyaltyInfo} from '@/domain/payment/records';
-import type {PlanList, PlanSelection} from '@/domain/payment/subscription';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {setUserData} from '@/store/storage';
 import {dispatch} from '@/store/store';
@@ -94,14 +92,6 @@ export const accountActions = {
   sendRefferalCode: post<{email: string}>(E.SEND_REFFERAL_CODE, ['code']),
   /** Multipart body with one file, `upload_photo`. */
   imageUpload: post<FormData>(E.UPLOAD_PHOTO, ['base']),
-  getAllSubscriptions: get<PlanList>(E.GET_ALL_SUBSCRIPTION_PLANS, ['base']),
-  selectSpecificSubscriptionPlan: getAt<PlanSelection>(E.SELECT_SPECIFIC_PLAN, ['base']),
-  purchaseSubscriptionPlan: postAt<{payment_option_id: number; transaction_id?: string}>(
-    E.PURCHASE_SPECIFIC_PLAN,
-    ['base'],
-  ),
-  cancelSubscriptionPlan: postAt<Record<string, never>>(E.CANCEL_SPECIFIC_PLAN, ['base']),
-  getLoyaltyInfo: get<LoyaltyInfo>(E.GET_LOYALTY_INFO, ['base']),
   saveUserData,
   updateProfile,
   userLogout,

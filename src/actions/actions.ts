@@ -3,6 +3,7 @@ import {cartActions} from './cartActions';
 import {catalogueActions} from './catalogueActions';
 import {homeActions} from './homeActions';
 import {orderActions} from './orderActions';
+import {paymentActions} from './paymentActions';
 import {settingsActions} from './settingsActions';
 
 export type {HeaderOptions} from '@/api/headers';
@@ -15,4 +16,5 @@ export const Actions = {
   ...catalogueActions,
   ...cartActions,
   ...orderActions,
+  ...paymentActions,
 };

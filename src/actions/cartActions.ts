@@ -11,7 +11,7 @@ import type {CartCountSummary, CartDetail, PromoCode} from '@/domain/cart/record
 import type {CartLineRef, CustomisedCartLine} from '@/domain/catalogue/product';
 import type {Numeric} from '@/domain/flag';
 import type {ServiceMode} from '@/domain/home/records';
-import type {PaymentOption, PlacedOrder} from '@/domain/payment/records';
+import type {PlacedOrder} from '@/domain/payment/records';
 import type {AddressRecord} from '@/domain/place/records';
 import {ActionTypes as T} from '@/store/actionTypes';
 import {removeItem, setItem} from '@/store/storage';
@@ -70,13 +70,6 @@ export const cartActions = {
   ),
   removePromoCode: withCartLock(post<CouponRequest>(E.REMOVE_PROMO_CODE, ['device'])),
   placeOrder: post<PlaceOrderRequest, PlacedOrder>(E.PLACE_ORDER, ['base']),
-  getListOfPaymentMethod: getAt<PaymentOption[]>(E.LIST_OF_PAYMENTS, ['base']),
-  /** Returns a page URL, a form to post, or, for a card charge, the placed order. */
-  openPaymentWebUrl: getAt<unknown>(E.GETWEBURL, ['base']),
-  tipAfterOrder: post<{tip_amount: Numeric; order_number: Numeric; transaction_id?: string}>(
-    E.TIP_AFTER_ORDER,
-    ['base'],
-  ),
   /** Stores the summary for the cart badge. Call it through `models/cart/cartRequests`. */
   cartItemQty(summary: CartCountSummary) {
     setItem('cartItemCount', summary);

@@ -1,8 +1,6 @@
-import {requireData} from '@/api/apiError';
 import type {ApiResponse} from '@/api/client';
 import {get, getAt, post, postAt} from '@/api/endpoint';
 import {ApiEndpoints as E} from '@/api/endpoints';
-import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import type {FilterBody} from '@/domain/catalogue/filter';
@@ -20,10 +18,8 @@ import type {VariantLookupRequest} from '@/domain/catalogue/variants';
 import type {ListedCategory, Vendor, VendorCategory} from '@/domain/catalogue/vendor';
 import type {Numeric} from '@/domain/flag';
 import type {HomeCategory, ServiceMode} from '@/domain/home/records';
-import type {WalletData} from '@/domain/payment/records';
 import type {VendorProductsPage} from '@/domain/order/store';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {setItem} from '@/store/storage';
 import {dispatch} from '@/store/store';
 import {withCartLock} from './cartLock';
 
@@ -58,7 +54,6 @@ const checkSingleVendor: (body: {
   E.CHECK_VENDORS,
   ['device'],
 );
-const fetchWallet = get<WalletData, Paged>(E.MY_WALLET, ['code']);
 
 export const catalogueActions = {
   getProductByCategoryId: getAt<CategoryResponse<Product>, CategoryQuery>(E.GET_DATA_BY_CATEGORY, ['base']),
@@ -113,14 +108,6 @@ export const catalogueActions = {
     'base',
   ]),
   updateProductWishListData: getAt(E.ADD_REMOVE_TO_WISHLIST, ['base']),
-  walletCredit: post<{amount: number | string; transaction_id: string}>(E.WALLET_CREDIT, ['base']),
-  async walletHistory(page: Paged) {
-    const response = await rejectIfSessionChanged(fetchWallet(page));
-    const data = requireData(response.data);
-    setItem('walletData', data);
-    dispatch(T.WALLET_DATA, data);
-    return {...response, data};
-  },
   saveProductListingAndCategoryInfo: (products: Product[]) => dispatch(T.PRODUCT_LIST_DATA, products),
   getProductBySpecificId: get<VendorProductsPage>(E.GET_ALL_PRODUCTSBY_STORE_ID, ['base']),
 };
