@@ -2,7 +2,7 @@ import {ActivityIndicator, Image, Text, View} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {Strings} from '@/languages/strings';
 import {fill} from '@/theme/common';
-import {ImageMap} from '@/theme/images';
+import {ImageMap, type BundledImage} from '@/theme/images';
 import {width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {Picture} from './Picture';
@@ -15,21 +15,34 @@ type Props<Photo> = {
   onRemove: (photo: Photo) => void;
   /** Called when a photo whose upload failed is pressed. */
   onRetry?: (photo: Photo) => void;
+  size?: number;
+  addLabel?: string;
+  addIcon?: BundledImage;
+  removeIcon?: BundledImage;
 };
 
-const SIZE = Math.floor(width / 5);
+const DEFAULT_SIZE = Math.floor(width / 5);
 
 /** A tile that adds a photo, followed by the photos, each with a remove button. */
-export function PhotoStrip<Photo extends StripPhoto>({photos, onAdd, onRemove, onRetry}: Props<Photo>) {
+export function PhotoStrip<Photo extends StripPhoto>({
+  photos,
+  onAdd,
+  onRemove,
+  onRetry,
+  size = DEFAULT_SIZE,
+  addLabel = Strings.UPLOAD_IMAGE,
+  addIcon = ImageMap.icCamIcon,
+  removeIcon = ImageMap.icRemoveIcon,
+}: Props<Photo>) {
   const styles = useStyles();
   return (
     <View style={styles.strip}>
-      <Tap onPress={onAdd} accessibilityLabel={Strings.UPLOAD_IMAGE} style={styles.add}>
-        <Image source={ImageMap.icCamIcon} style={styles.camera} />
+      <Tap onPress={onAdd} accessibilityLabel={addLabel} style={[styles.add, {width: size, height: size}]}>
+        <Image source={addIcon} style={styles.camera} />
       </Tap>
       {photos.map((photo, i) => (
         <View key={`${i} ${photo.uri}`}>
-          <Picture source={photo.uri} width={SIZE} height={SIZE} style={styles.photo} />
+          <Picture source={photo.uri} width={size} height={size} style={styles.photo} />
           {photo.status === 'uploading' ? (
             <ActivityIndicator aria-label={Strings.LOADING} color="#FFFFFF" style={styles.veil} />
           ) : photo.status === 'failed' ? (
@@ -43,7 +56,7 @@ export function PhotoStrip<Photo extends StripPhoto>({photos, onAdd, onRemove, o
             hitSlop={8}
             style={styles.remove}
           >
-            <Image source={ImageMap.icRemoveIcon} style={styles.removeIcon} />
+            <Image source={removeIcon} style={styles.removeIcon} />
           </Tap>
         </View>
       ))}
@@ -54,8 +67,6 @@ export function PhotoStrip<Photo extends StripPhoto>({photos, onAdd, onRemove, o
 const useStyles = makeStyles(t => ({
   strip: {flexDirection: 'row', flexWrap: 'wrap', gap: 14},
   add: {
-    width: SIZE,
-    height: SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

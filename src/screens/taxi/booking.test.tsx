@@ -158,7 +158,7 @@ test('books with the draft as typed, once the uploads have ended, and only once'
   fireEvent.changeText(screen.getByPlaceholderText(Strings.INSTRUCTION), 'Ring twice');
 
   await addPhoto();
-  await press(Strings.REMOVE);
+  await press(RegExp(`^${Strings.REMOVE}`));
   await waitFor(() => expect(sandbox.db.uploads.size).toBe(1));
   sandbox.network.rules.push({path: UPLOAD, kind: 'serverError', times: 1});
   await addPhoto();

@@ -1,12 +1,11 @@
-import {ActivityIndicator, Image, ScrollView, Text, View} from 'react-native';
+import {ScrollView, Text, View} from 'react-native';
 import {useBookingStyles} from '@/components/booking/styles';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {InputBox, type InputBoxProps} from '@/components/inputs/InputBox';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {SheetHeader} from '@/components/overlays/SheetHeader';
-import {Tap} from '@/components/Tap';
+import {PhotoStrip} from '@/components/pictures/PhotoStrip';
 import {Strings} from '@/languages/strings';
-import {fill} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
 import {makeStyles} from '@/theme/styles';
 import type {RideBooking} from './useRideBooking';
@@ -52,7 +51,7 @@ function Form(form: Props) {
           onChangeText={form.setInstruction}
         />
         <Text style={text}>{Strings.ADDIMAGE1}</Text>
-        <PhotoStrip {...form.photos} />
+        <Photos {...form.photos} />
       </ScrollView>
       <GradientButton btnText={Strings.SUBMIT} onPress={form.submit} marginTop={16} />
     </>
@@ -79,45 +78,20 @@ function Field({
   );
 }
 
-function PhotoStrip({photos, add, remove, retry}: RidePhotos) {
+function Photos({photos, add, remove, retry}: RidePhotos) {
   const styles = useStyles();
-  const {icon} = useBookingStyles();
   return (
     <View style={styles.field}>
-      <View style={styles.photos}>
-        <Tap
-          onPress={() => void add()}
-          accessibilityLabel={Strings.ADDIMAGE1}
-          style={[styles.photo, styles.add]}
-        >
-          <Image source={ImageMap.icImageUpload} style={icon} />
-        </Tap>
-        {photos.map(photo => (
-          <View key={photo.id}>
-            <Image source={{uri: photo.image.path}} style={styles.photo} />
-            {photo.status === 'uploading' ? (
-              <ActivityIndicator aria-label={Strings.LOADING} color="#FFFFFF" style={styles.cover} />
-            ) : null}
-            {photo.status === 'failed' ? (
-              <Tap
-                onPress={() => retry(photo)}
-                accessibilityLabel={Strings.TRY_AGAIN}
-                style={[styles.cover, styles.failed]}
-              >
-                <Text style={styles.mark}>!</Text>
-              </Tap>
-            ) : null}
-            <Tap
-              onPress={() => remove(photo)}
-              accessibilityLabel={Strings.REMOVE}
-              hitSlop={8}
-              style={styles.remove}
-            >
-              <Image source={ImageMap.icClose3} />
-            </Tap>
-          </View>
-        ))}
-      </View>
+      <PhotoStrip
+        photos={photos.map(photo => ({...photo, uri: photo.image.path}))}
+        onAdd={() => void add()}
+        onRemove={remove}
+        onRetry={retry}
+        size={PHOTO_SIZE}
+        addLabel={Strings.ADDIMAGE1}
+        addIcon={ImageMap.icImageUpload}
+        removeIcon={ImageMap.icClose3}
+      />
       {photos.some(photo => photo.status === 'failed') ? (
         <Text style={styles.error}>{Strings.PHOTO_UPLOAD_FAILED}</Text>
       ) : null}
@@ -129,17 +103,4 @@ const useStyles = makeStyles(t => ({
   fields: {gap: 12},
   field: {gap: 6},
   error: t.type('medium', 12, t.danger),
-  photos: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
-  photo: {width: PHOTO_SIZE, height: PHOTO_SIZE, borderRadius: t.radius.md},
-  add: {alignItems: 'center', justifyContent: 'center', backgroundColor: t.tint},
-  cover: {
-    ...fill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: t.radius.md,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  failed: {borderWidth: 2, borderColor: t.danger},
-  mark: t.type('bold', 20, '#FFFFFF'),
-  remove: {position: 'absolute', top: -6, end: -6, borderRadius: t.radius.full, backgroundColor: '#FFFFFF'},
 }));
