@@ -1,7 +1,7 @@
 import {addressCoordinates} from './accounts';
 import {CENTRE, distance, pathBetween, type Point} from './city';
 import {generatedImage, iconRef, imageUrl, type ImageRef} from './imageRef';
-import type {Order, OrderPart} from './types';
+import type {Order, OrderPart, Step} from './types';
 
 type Driver = {
   id: number;
@@ -54,31 +54,36 @@ const drivers: readonly Driver[] = [
 
 export const assignedDriver = (order: Order): Driver => drivers[order.id % drivers.length]!;
 
-/** Dispatcher status texts, one for each step after the first. */
-const DELIVERY_STEPS = [
-  'Your order is confirmed',
-  'The kitchen is at work',
-  'Your order is on its way',
-  'Your order has arrived',
-];
-const RIDE_STEPS = [
-  'A driver is on the way',
-  'Your driver is around the corner',
-  'You are on your way',
-  'You have arrived',
-];
+type StepTexts = Record<Exclude<Step, 'placed'>, string>;
+
+/** The dispatcher's status texts. */
+const DELIVERY_TEXTS: StepTexts = {
+  accepted: 'Your order is confirmed',
+  processing: 'The kitchen is at work',
+  onTheWay: 'Your order is on its way',
+  delivered: 'Your order has arrived',
+};
+const RIDE_TEXTS: StepTexts = {
+  accepted: 'A driver is on the way',
+  processing: 'Your driver is around the corner',
+  onTheWay: 'You are on your way',
+  delivered: 'You have arrived',
+};
 
 export const stepIcons = ['check-mark-button', 'cooking', 'motor-scooter', 'house'].map(icon =>
   imageUrl(iconRef(icon), 100),
 );
 
-export const completedSteps = (order: Order, part: OrderPart, now: number): string[] =>
-  part.rejected ? [] : (order.ride ? RIDE_STEPS : DELIVERY_STEPS).filter((_, i) => part.steps[i + 1]! <= now);
+export function completedSteps(order: Order, part: OrderPart, now: number): string[] {
+  if (part.rejected) return [];
+  const texts = Object.entries(order.ride ? RIDE_TEXTS : DELIVERY_TEXTS) as [Step, string][];
+  return texts.filter(([step]) => part.steps[step] <= now).map(([, text]) => text);
+}
 
 type RideStatus = 'unassigned' | 'assigned' | 'arrived' | 'completed';
 
 export function rideStatus(order: Order, part: OrderPart, now: number): RideStatus {
-  const [, accepted, , onTheWay, delivered] = part.steps;
+  const {accepted, onTheWay, delivered} = part.steps;
   if (part.rejected || now < accepted) return 'unassigned';
   if (now >= delivered) return 'completed';
   return order.ride && now >= onTheWay ? 'arrived' : 'assigned';
@@ -96,7 +101,7 @@ export function orderStops(order: Order, part: OrderPart): Point[] {
 
 /** Returns the driver's position on the route from the city centre to the first stop and on to the last. */
 export function driverPosition(order: Order, part: OrderPart, now: number): Point | undefined {
-  const [, accepted, , onTheWay, delivered] = part.steps;
+  const {accepted, onTheWay, delivered} = part.steps;
   if (part.rejected || now < accepted) return undefined;
   // After a ride, the dispatcher keeps reporting the last position.
   if (now >= delivered) return order.ride?.tasks.at(-1);

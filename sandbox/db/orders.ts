@@ -1,4 +1,4 @@
-import type {Order, OrderPart, Steps, Database} from './types';
+import type {Order, OrderPart, Step, Database} from './types';
 
 export const PLACED = 1;
 export const ACCEPTED = 2;
@@ -7,21 +7,36 @@ export const PROCESSING = 4;
 export const ON_THE_WAY = 5;
 export const DELIVERED = 6;
 
-/** The statuses of a successful order, in the same order as `Steps`. */
-export const STATUS_SEQUENCE = [PLACED, ACCEPTED, PROCESSING, ON_THE_WAY, DELIVERED];
+const STATUS_OF_STEP: Record<Step, number> = {
+  placed: PLACED,
+  accepted: ACCEPTED,
+  processing: PROCESSING,
+  onTheWay: ON_THE_WAY,
+  delivered: DELIVERED,
+};
 
-const STEP_OFFSET_SECONDS = [0, 10, 25, 50, 140] as const;
+/** The steps and the statuses of a successful order, in the order in which they happen. */
+const STEPS: readonly Step[] = ['placed', 'accepted', 'processing', 'onTheWay', 'delivered'];
+export const STATUS_SEQUENCE = STEPS.map(step => STATUS_OF_STEP[step]);
+
+const SECOND_MS = 1000;
+const DELIVERY_MS = 140 * SECOND_MS;
 
 /** Computes the start time of each step. No timers run: an order's status is derived from the clock. */
-function stepsFrom(placedAt: number, scheduledFor?: number): Steps {
-  const start = Math.max(placedAt, (scheduledFor ?? 0) - STEP_OFFSET_SECONDS[4] * 1000);
-  return STEP_OFFSET_SECONDS.map((seconds, i) => (i < 2 ? placedAt : start) + seconds * 1000) as Steps;
+function stepsFrom(placedAt: number, scheduledFor = 0): OrderPart['steps'] {
+  const start = Math.max(placedAt, scheduledFor - DELIVERY_MS);
+  return {
+    placed: placedAt,
+    accepted: placedAt + 10 * SECOND_MS,
+    processing: start + 25 * SECOND_MS,
+    onTheWay: start + 50 * SECOND_MS,
+    delivered: start + DELIVERY_MS,
+  };
 }
 
 export function orderStatus(part: OrderPart, now: number): number {
-  return part.rejected
-    ? REJECTED
-    : (STATUS_SEQUENCE[part.steps.findLastIndex(start => start <= now)] ?? PLACED);
+  if (part.rejected) return REJECTED;
+  return STATUS_OF_STEP[STEPS.findLast(step => part.steps[step] <= now) ?? 'placed'];
 }
 
 export const isFinished = (part: OrderPart, now: number) =>
@@ -29,12 +44,13 @@ export const isFinished = (part: OrderPart, now: number) =>
 
 /** Starts the next step now and moves the later steps earlier by the same amount. */
 export function advanceStatus(part: OrderPart, now: number): void {
-  const next = part.steps.findIndex(start => start > now);
-  if (next < 0 || part.rejected) return;
-  const shift = part.steps[next]! - now;
-  part.steps = part.steps.map((start, i) =>
-    i < next ? start : i === next ? now : start === Infinity ? Infinity : start - shift,
-  ) as Steps;
+  const next = STEPS.find(step => part.steps[step] > now);
+  if (!next || part.rejected) return;
+  const saved = part.steps[next] - now;
+  part.steps[next] = now;
+  for (const step of STEPS.slice(STEPS.indexOf(next) + 1)) {
+    if (part.steps[step] !== Infinity) part.steps[step] -= saved;
+  }
 }
 
 type NewOrder = Omit<Order, 'id' | 'number' | 'parts' | 'tipAfterOrder' | 'transactions'> & {

@@ -11,6 +11,28 @@ import type {Cart, CartLine, Order, Tenant, User, Database} from './types';
 const MINUTE_MS = 60_000;
 const DAY_MS = 1440 * MINUTE_MS;
 
+type SpecialOrder = {
+  stars?: number;
+  tip?: number;
+  hasTwoVendors?: true;
+  isRejected?: true;
+  isReturned?: true;
+};
+
+/** What differs in some of the past orders, by their position. The newest is 0. */
+const SPECIAL_ORDERS: Partial<Record<number, SpecialOrder>> = {
+  1: {stars: 4, tip: 250},
+  2: {hasTwoVendors: true},
+  3: {isReturned: true},
+  4: {isRejected: true},
+  7: {stars: 4},
+  10: {stars: 5},
+  13: {stars: 4},
+  16: {stars: 5},
+  19: {stars: 4},
+  22: {stars: 5},
+};
+
 /** Creates a tenant's order history. Runs once per tenant, the first time its orders are queried. */
 export function seedOrders(db: Database, tenant: Tenant): void {
   if (db.sales.seeded.has(tenant.code)) return;
@@ -22,22 +44,21 @@ export function seedOrders(db: Database, tenant: Tenant): void {
     vendor => vendor.kind === 'restaurant' || vendor.kind === 'bakery',
   );
 
-  // 24 past orders make 25 rows, or three pages: the third order has two vendors, so two rows share its id.
+  // 24 past orders make 25 rows, or three pages: the one with two vendors has two rows.
   for (let i = 0; i < 24; i++) {
-    const vendors = [foodVendors[i % foodVendors.length]!, ...(i === 2 ? [foodVendors[3]!] : [])];
+    const {stars, tip, hasTwoVendors, isRejected, isReturned} = SPECIAL_ORDERS[i] ?? {};
+    const vendors = [foodVendors[i % foodVendors.length]!, ...(hasTwoVendors ? [foodVendors[3]!] : [])];
     const order = seedOrder(db, tenant, mia, vendors, i, now - (i * 4 + 1) * DAY_MS - i * 47 * MINUTE_MS);
-    const [part] = order.parts;
-    if (i === 4)
-      part!.rejected = {at: order.placedAt + 3 * MINUTE_MS, reason: 'The oven is having a day off.'};
-    else if (i % 3 === 1)
-      part!.lines[0]!.rating = {
-        id: order.id * 10 + 1,
-        stars: 5 - (i % 2),
-        review: 'Warm, quick and friendly. Thank you!',
-        files: [],
-      };
-    if (i === 3) part!.lines[0]!.returned = {reason: 'Something was missing', at: order.placedAt + DAY_MS};
-    if (i === 1) order.tip = 250;
+    const part = order.parts[0]!;
+    const line = part.lines[0]!;
+    if (tip) order.tip = tip;
+    if (isRejected)
+      part.rejected = {at: order.placedAt + 3 * MINUTE_MS, reason: 'The oven is having a day off.'};
+    if (isReturned) line.returned = {reason: 'Something was missing', at: order.placedAt + DAY_MS};
+    if (stars) {
+      const review = 'Warm, quick and friendly. Thank you!';
+      line.rating = {id: order.id * 10 + 1, stars, review, files: []};
+    }
   }
 
   const tomorrow = new Date(now + DAY_MS).toISOString().slice(0, 10);
@@ -69,7 +90,13 @@ export function createStoreOrder(db: Database, tenant: Tenant, {isAutoAccepted =
   const order = seedOrder(db, tenant, lena, [store!], 500 + seed, db.now());
   for (const part of order.parts) {
     part.isAutoAccepted = isAutoAccepted;
-    part.steps = [order.placedAt, isAutoAccepted ? order.placedAt : Infinity, Infinity, Infinity, Infinity];
+    part.steps = {
+      placed: order.placedAt,
+      accepted: isAutoAccepted ? order.placedAt : Infinity,
+      processing: Infinity,
+      onTheWay: Infinity,
+      delivered: Infinity,
+    };
   }
   notifyVendorOwner(db, tenant, order);
   return order;

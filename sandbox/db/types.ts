@@ -201,18 +201,12 @@ export type OrderPart = {
   tableId: number | null;
   lines: OrderLine[];
   /** Start time of each step, in milliseconds. Infinity while a step waits for the vendor. */
-  steps: Steps;
+  steps: Record<Step, number>;
   isAutoAccepted?: boolean;
   rejected: {at: number; reason: string} | null;
 };
 
-export type Steps = [
-  placed: number,
-  accepted: number,
-  processing: number,
-  onTheWay: number,
-  delivered: number,
-];
+export type Step = 'placed' | 'accepted' | 'processing' | 'onTheWay' | 'delivered';
 
 export type OrderLine = {
   id: number;

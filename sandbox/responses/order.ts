@@ -51,9 +51,9 @@ const STATUS_TITLES: Record<string, Record<number, string>> = {
 };
 
 const arrivalTime = (context: OrderContext, part: OrderPart) =>
-  isFinished(part, context.now) || !Number.isFinite(part.steps[4])
+  isFinished(part, context.now) || !Number.isFinite(part.steps.delivered)
     ? ''
-    : formatDateTime(context, part.steps[4]);
+    : formatDateTime(context, part.steps.delivered);
 
 function status({headers}: OrderContext, id: number) {
   return {id, title: (STATUS_TITLES[requestLanguage(headers)] ?? STATUS_TITLES.en!)[id]!};

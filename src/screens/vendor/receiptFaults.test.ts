@@ -172,7 +172,7 @@ test.each(cases)('accepted $entrance: $name', async ({accept, fault, endsWith}) 
   await pass(100);
   const {data} = await Actions.allPendingOrders({limit: 10, page: 1});
   const row = data!.order_list!.data!.find(({id}) => id === order.id)!;
-  const isPending = () => order.parts[0]!.steps[1] === Infinity;
+  const isPending = () => order.parts[0]!.steps.accepted === Infinity;
 
   await fault(() => accept(row), order.id).catch(() => undefined);
   await pass(30_000);
