@@ -2,8 +2,8 @@ import {Actions} from '@/actions/actions';
 import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {CartOrder} from '@/domain/cart/order';
 import type {Payment} from '@/domain/payment/attempt';
-import {gatewayTarget} from '@/domain/payment/gateways';
 import type {PlacedOrder} from '@/domain/payment/records';
+import {gatewayTarget} from '@/routing/orderTargets';
 import {selectPreferences} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 

@@ -1,11 +1,11 @@
 import {Actions} from '@/actions/actions';
 import {PAGE_MS, PROCESSING_MS} from '@/domain/payment/attempt';
-import {gatewayTarget} from '@/domain/payment/gateways';
 import {Strings} from '@/languages/strings';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
 import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {razorpay} from '@/platform/razorpay';
 import {paymentPageStore} from '@/platform/secure';
+import {gatewayTarget} from '@/routing/orderTargets';
 import {ActionTypes} from '@/store/actionTypes';
 import {attemptSlot, getCartAttempt} from '@/store/attempt';
 import {getText} from '@/store/storage';

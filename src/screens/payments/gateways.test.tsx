@@ -1,11 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
-import {gatewayTarget} from '@/domain/payment/gateways';
 import {Strings} from '@/languages/strings';
 import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {pay} from '@/models/payment/pay';
 import type {WebPageProps} from '@/platform/webPage/types';
 import {navigationRef} from '@/routing/navigate';
+import {gatewayTarget} from '@/routing/orderTargets';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {fillCart} from '@test/payments';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
