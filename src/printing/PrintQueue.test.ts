@@ -164,6 +164,15 @@ test.each([
   },
 );
 
+test('closing the alert about a lost printer names the orders that have arrived since', async () => {
+  simulation.setPower(false);
+  const [first, second] = [sandbox.placeOrder(), sandbox.placeOrder()];
+  for (const {id, number} of [first, second]) await finish(printAcceptedOrder({id, order_number: number}));
+  expect(shownAlerts.map(({title}) => title)).toEqual([`#${first.number}`]);
+  for (let i = 0; i < 2; i++) shownAlerts.at(-1)!.buttons[0]!.onPress!();
+  expect(shownAlerts.slice(1).map(({title}) => title)).toEqual([`#${first.number}, #${second.number}`]);
+});
+
 test('an owner who has lost the printer can stop the alerts', async () => {
   simulation.setPower(false);
   await finish(printAcceptedOrder(sandbox.placeOrder()));

@@ -1,3 +1,4 @@
+import {ApiError} from '@/api/apiError';
 import {Strings} from '@/languages/strings';
 import {printer} from '@/platform/printer';
 import {selectSignedIn} from '@/store/selectors';
@@ -27,6 +28,8 @@ const FAILURES_BEFORE_ALERT = 4;
 /** Undefined while the queue is idle. */
 let currentRun: Promise<void> | undefined;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
+/** Stops the receipts until the next order or connection. */
+let hasPrinterFailed = false;
 let isAlertOpen = false;
 
 // This runs when the module is first used.
@@ -75,64 +78,70 @@ function addAutomaticJob(order: PrintJob, state: Parameters<typeof addJob>[1]) {
   addJob(order, state);
 }
 
-const isOpen = (job: ReceiptJob) => job.stage !== 'done';
-
 /** Prints what is queued. Call it at launch: the app may have been closed before every receipt was printed. */
 export function initPrinter() {
-  if (usesPrinter())
-    currentRun ??= printAll().then(isPrinterReady => {
-      currentRun = undefined;
-      if (isPrinterReady) scheduleRetry();
-    });
+  hasPrinterFailed = false;
+  return runQueue();
+}
+
+/** An uncertain acceptance is looked up without a printer too, because the list of pending orders waits for it. */
+const canRun = ({stage}: ReceiptJob) =>
+  stage === 'accepting' || (stage !== 'done' && usesPrinter() && !hasPrinterFailed);
+
+function runQueue() {
+  currentRun ??= runJobs().then(() => {
+    currentRun = undefined;
+    scheduleRetry();
+  });
   return currentRun;
 }
 
-async function printAll(): Promise<boolean> {
-  const nextJob = () => getJobs().find(job => isOpen(job) && job.retryAt <= Date.now());
-  for (let job = nextJob(); job; job = nextJob()) if (!(await runJob(job))) return false;
-  return true;
+async function runJobs() {
+  const nextJob = () => getJobs().find(job => canRun(job) && job.retryAt <= Date.now());
+  for (let job = nextJob(); job; job = nextJob()) await runJob(job);
 }
 
 function scheduleRetry() {
   clearTimeout(retryTimer);
-  const times = getJobs().flatMap(job => (isOpen(job) ? job.retryAt : []));
-  if (times.length) retryTimer = setTimeout(initPrinter, Math.min(...times) - Date.now());
+  const times = getJobs().flatMap(job => (canRun(job) ? job.retryAt : []));
+  if (times.length) retryTimer = setTimeout(runQueue, Math.min(...times) - Date.now());
 }
 
-/** Resolves with false if the printer has failed. */
-async function runJob(job: ReceiptJob): Promise<boolean> {
+async function runJob(job: ReceiptJob) {
+  const waiting = getWaitingJobs();
   try {
-    if (job.stage === 'printing')
-      giveUp(job, Strings.RECEIPT_UNCERTAIN); // the app was closed meanwhile
-    else if (job.stage !== 'accepting' || (await confirmAcceptance(job))) {
-      const {is, reason} = await printReceipt(job);
-      if (is === 'printed') updateJob(job, {stage: 'done'});
-      if (is === 'failed') giveUp(job, Strings.RECEIPT_FAILED, reason);
-      if (is === 'printerLost') return handlePrinterLoss(job);
-    }
-  } catch {
-    postpone(job);
+    if (job.stage === 'accepting') return await confirmAcceptance(job);
+    if (job.stage === 'printing') return giveUp(job, Strings.RECEIPT_UNCERTAIN); // the app was closed meanwhile
+    const {is, reason} = await printReceipt(job);
+    if (is === 'printed') updateJob(job, {stage: 'done'});
+    if (is === 'failed') giveUp(job, Strings.RECEIPT_FAILED, reason);
+    if (is === 'printerLost') handlePrinterLoss(job);
+  } catch (error) {
+    if (!(error instanceof ApiError && error.kind === 'session')) postpone(job);
+    // The expired session has taken all jobs with it.
+    else if (waiting.length) showAlert(messageFor(waiting, Strings.RECEIPT_FAILED), '', [{text: Strings.OK}]);
   }
-  return true;
 }
 
-/** Resolves with true if the store has accepted the order. */
 async function confirmAcceptance(job: ReceiptJob) {
   const {is} = await readAcceptance(job);
   const age = Date.now() - job.queuedAt;
-  if (is === 'accepted') updateJob(job, {stage: 'waiting'});
-  else if (is === 'rejected' || age > ACCEPTANCE_LIMIT_MS) removeJob(job);
+  if (is === 'accepted') {
+    updateJob(job, {stage: 'waiting'});
+    hasPrinterFailed = false; // as for every new order
+  } else if (is === 'rejected' || age > ACCEPTANCE_LIMIT_MS) removeJob(job);
   else updateJob(job, {retryAt: Date.now() + Math.max(age, retryDelay(1))});
-  return is === 'accepted';
 }
 
-const numberOf = ({order_number, id}: ReceiptJob) => String(order_number ?? id);
-const messageFor = (job: ReceiptJob, text: string) => text.replace('{0}', () => numberOf(job));
+const getWaitingJobs = () => getJobs().filter(({stage}) => stage === 'waiting');
+
+const numbersOf = (jobs: ReceiptJob[]) => jobs.map(({order_number, id}) => order_number ?? id).join(', #');
+const messageFor = (jobs: ReceiptJob[], text: string) => text.replace('{0}', () => numbersOf(jobs));
 
 function giveUp(job: ReceiptJob, text: string, reason?: string) {
   if (!isQueued(job)) return;
   updateJob(job, {stage: 'done'});
-  showAlert(messageFor(job, text), reason, [{text: Strings.OK}]);
+  showAlert(messageFor([job], text), reason, [{text: Strings.OK}]);
 }
 
 /** Puts a job off, so that it doesn't hold up the others. */
@@ -140,31 +149,34 @@ function postpone(job: ReceiptJob) {
   if (!isQueued(job)) return;
   const failures = job.failures + 1;
   updateJob(job, {failures, retryAt: Date.now() + retryDelay(failures)});
-  const message = messageFor(job, Strings.RECEIPT_DELAYED);
+  const message = messageFor([job], Strings.RECEIPT_DELAYED);
   if (failures === 1) showError(message);
   if (failures === FAILURES_BEFORE_ALERT) showAlert('', message, [{text: Strings.OK}]);
 }
 
-/**
- * Keeps the job for the next connection. An alert names the orders that wait, unless one is open already: every new
- * order tries the queue again.
- */
+/** Keeps the job for the next connection. */
 function handlePrinterLoss(job: ReceiptJob) {
   updateJob(job, {stage: 'waiting'});
-  if (getConnectedPrinter()) return true; // connected again meanwhile
-  if (isQueued(job) && !isAlertOpen) {
-    isAlertOpen = true;
-    const closeWith = (action?: () => unknown) => () => {
-      isAlertOpen = false;
-      action?.();
-    };
-    const waiting = getJobs().filter(({stage}) => stage === 'waiting');
-    const numbers = waiting.map(each => `#${numberOf(each)}`).join(', ');
-    // The printer screen can't disconnect a lost printer, and an owner who has given it up needs a way out.
-    showAlert(numbers, Strings.SOMETHING_WENT_WRONG_PRINTER_MSG, [
-      {text: Strings.OK, onPress: closeWith()},
-      {text: Strings.DISCONNECT, onPress: closeWith(disconnectPrinter)},
-    ]);
-  }
-  return false;
+  if (getConnectedPrinter() || !isQueued(job)) return; // connected again meanwhile, or signed out
+  hasPrinterFailed = true;
+  if (!isAlertOpen) showWaitingOrders();
+}
+
+function showWaitingOrders() {
+  const waiting = getWaitingJobs();
+  const named = waiting.map(({queuedAt}) => queuedAt);
+  isAlertOpen = true;
+  const closeWith = (action: () => unknown) => () => {
+    isAlertOpen = false;
+    action();
+  };
+  const showLaterOrders = () => {
+    if (hasPrinterFailed && getWaitingJobs().some(({queuedAt}) => !named.includes(queuedAt)))
+      showWaitingOrders();
+  };
+  // The printer screen can't disconnect a lost printer, and an owner who has given it up needs a way out.
+  showAlert(`#${numbersOf(waiting)}`, Strings.SOMETHING_WENT_WRONG_PRINTER_MSG, [
+    {text: Strings.OK, onPress: closeWith(showLaterOrders)},
+    {text: Strings.DISCONNECT, onPress: closeWith(disconnectPrinter)},
+  ]);
 }

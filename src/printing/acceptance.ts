@@ -13,7 +13,8 @@ export async function readAcceptance({id, vendor_id}: PrintJob): Promise<Accepta
     vendor_id,
     new_dispatch_traking_url: null,
   });
-  const status = requireData(data?.vendors?.[0]?.order_status);
+  const own = data?.vendors?.find(each => Number(each.vendor_id) === Number(vendor_id));
+  const status = requireData((own ?? data?.vendors?.[0])?.order_status);
   const state = orderState(requireData(status.current_status));
   return {is: state === 'placed' ? 'pending' : state === 'rejected' ? 'rejected' : 'accepted', status};
 }

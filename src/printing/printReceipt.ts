@@ -21,6 +21,8 @@ type Result = {
 /** The printer needs a second to finish after the cut, and the user two to tear the receipt off. */
 const PAUSE_AFTER_RECEIPT_MS = 1000 + 2000;
 const LOGO_TIMEOUT_MS = 5000;
+/** A printer that is out of paper stops reading, and the write never ends. */
+const WRITE_TIMEOUT_MS = 30_000;
 
 /** Rejects if the bill cannot be loaded at the moment. */
 export async function printReceipt(job: ReceiptJob): Promise<Result> {
@@ -36,7 +38,7 @@ export async function printReceipt(job: ReceiptJob): Promise<Result> {
   updateJob(job, {stage: 'printing'});
   const connected = getConnectedPrinter();
   try {
-    await printer.write(device.address, bytes);
+    await withTimeLimit(WRITE_TIMEOUT_MS, printer.write(device.address, bytes));
   } catch {
     await dropPrinter(device);
     return {is: 'printerLost'};

@@ -83,6 +83,14 @@ const faults: Record<string, {fault: Fault; endsWith?: 'alert'}> = {
   'bill refused': {fault: fail([BILL, 'refusal']), endsWith: 'alert'},
   'bill empty': {fault: fail([BILL, 'noData']), endsWith: 'alert'},
   'bill failing for ever': {fault: fail([BILL, 'serverError', Infinity]), endsWith: 'alert'},
+  'session expired before the bill': {
+    async fault(press, orderId) {
+      await fail([BILL, 'sessionExpired'])(press, orderId);
+      await pass(1000);
+      await signInAs('omar@example.com');
+    },
+    endsWith: 'alert',
+  },
   'printer off before': {
     async fault(press) {
       simulation.setPower(false);
@@ -104,6 +112,14 @@ const faults: Record<string, {fault: Fault; endsWith?: 'alert'}> = {
       jest.spyOn(printer, 'write').mockImplementationOnce(async () => simulation.setPower(false));
       await press();
       await pass(1000);
+      await reconnect();
+    },
+  },
+  'printer out of paper': {
+    async fault(press) {
+      jest.spyOn(printer, 'write').mockReturnValueOnce(new Promise(() => undefined));
+      await press();
+      await pass(40_000);
       await reconnect();
     },
   },

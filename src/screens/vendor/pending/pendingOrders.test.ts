@@ -1,7 +1,9 @@
+import {simulation} from '@test/platform/printer';
 import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
 import {Actions} from '@/actions/actions';
 import {receiptPrinter} from '@/platform/printer/simulation';
 import {connectBTFunc, disconnectPrinter} from '@/printing/printerLink';
+import {printAcceptedOrder} from '@/printing/PrintQueue';
 import {AppStore} from '@/store/store';
 import {announceNewOrder, answerPendingOrder, loadMorePendingOrders} from './pendingOrders';
 
@@ -105,8 +107,14 @@ test('an order that its customer has cancelled leaves the prompt when it is answ
   expect(ids()).not.toContain(id);
 });
 
-test('an order stays in the prompt until it is known whether it was accepted', async () => {
+test.each([
+  ['prints', true],
+  ['is off', false],
+])('while the printer %s, an order stays until it is known whether it was accepted', async (_, isOn) => {
+  simulation.setPower(true);
   await connectBTFunc(receiptPrinter);
+  simulation.setPower(isOn);
+  void printAcceptedOrder(sandbox.placeOrder({isAutoAccepted: true}));
   const id = push();
   await wait(100);
   sandbox.network.rules.push(
