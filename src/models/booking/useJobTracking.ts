@@ -81,8 +81,8 @@ export function useJobTracking(
     cancelledTitle: isCancelled ? (status?.title ?? Strings.REJECTED) : undefined,
     /** The time that the job was booked for, until then. */
     scheduledFor: isCancelled ? undefined : order?.scheduledFor,
-    /** False for a job that is cancelled or booked for later, and until that is known. */
-    needsDriverNow: !isCancelled && !order?.scheduledFor && !orderRequest.isLoading,
+    /** False for a job that is over or booked for later, and until that is known. */
+    needsDriverNow: !isCancelled && !isCompleted(job) && !order?.scheduledFor && !orderRequest.isLoading,
     isSignedIn,
     /** True if there is nothing to show because the first load has failed. */
     hasFailed: !job && request.hasFailed,

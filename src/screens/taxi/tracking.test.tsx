@@ -138,6 +138,11 @@ describe.each(['PickupTaxiOrderDetails', 'pickOrderDetail'] as const)('%s', rout
     expect(polls).toBe(pollsAtEnd);
   });
 
+  test('does not search for a driver after a completed job', async () => {
+    await open(route, job('completed', 'Completed'));
+    expect(isSearching()).toBe(false);
+  });
+
   test('shows the time of a job that was booked for later, and searches for a driver from then on', async () => {
     order = {id: 1, scheduled_date_time: new Date(Date.now() + 60_000).toISOString()};
     await open(route, job('unassigned', ''));
