@@ -11,6 +11,7 @@ test.each([
   ['a page', option(3, 1), 5.1, 0.2, {way: 'page', amount: 5.1}, {way: 'page', amount: '5.30'}],
   ['a page, for the tip alone', option(3, 1), 0, 2, {way: 'page', amount: 2}, {way: 'page', amount: '2.00'}],
   ['a page, with nothing due', option(3, 1), '0.00', 0, {way: 'direct'}, {way: 'direct'}],
+  ['a page, without a total', option(3, 1), undefined, 0, {way: 'page'}, {way: 'page'}],
   ['an unknown page', option(99, 1), '5.10', 0, {way: 'page'}, {way: 'page'}],
   ['an unknown method in the app', option(99, 0), '5.10', 0, {way: 'card'}, {way: 'card'}],
   ['Razorpay', option(10, 0), '5.10', 0, {way: 'card'}, {way: 'sheet'}],

@@ -1,14 +1,20 @@
 import type {Numeric} from '@/domain/flag';
-import {cents, fromCents} from '@/domain/money';
+import {cents, fromCents, hasAmount} from '@/domain/money';
 import type {Way} from '@/domain/payment/attempt';
 import {isPaidAfterOrder} from '@/domain/payment/gateways';
 import {isCash, isHosted, isRazorpay} from '@/domain/payment/options';
 import type {PaymentOption} from '@/domain/payment/records';
 
 /** Decides how a cart is paid, and the `amount` of its charge or page request. `total` excludes the tip. */
-export type PaymentRule = (option: PaymentOption, total: Numeric, tip: number) => {way: Way; amount: Numeric};
+export type PaymentRule = (
+  option: PaymentOption,
+  total: Numeric | undefined,
+  tip: number,
+) => {way: Way; amount: Numeric};
 
-const isFree = (total: Numeric, tip: number) => cents(total) + cents(tip) <= 0;
+/** False if the total is missing, or the order would be placed without its payment. */
+const isFree = (total: Numeric | undefined, tip: number) =>
+  hasAmount(total) && cents(total) + cents(tip) <= 0;
 
 /**
  * Every method but cash is paid before the order exists. If the wallet, loyalty points or a coupon cover everything, no
@@ -16,7 +22,7 @@ const isFree = (total: Numeric, tip: number) => cents(total) + cents(tip) <= 0;
  */
 export const payBeforeOrder: PaymentRule = (option, total, tip) => ({
   way: isCash(option) || isFree(total, tip) ? 'direct' : isHosted(option) ? 'page' : 'card',
-  amount: cents(total) ? total : tip,
+  amount: total && cents(total) ? total : tip,
 });
 
 /** Like `payBeforeOrder`, with Razorpay's sheet, and with the gateways that are paid after the order. */

@@ -20,7 +20,7 @@ export function designDraft(
   } as const;
   return cartDraft(cart, {
     ...choices,
-    ...paymentRule(choices.option, cart.total_payable_amount ?? 0, choices.tip),
+    ...paymentRule(choices.option, cart.total_payable_amount, choices.tip),
     ...(order === 'extended' ? extension : {}),
     cartHeaders,
   });
