@@ -17,8 +17,8 @@ export type Payment<Request = unknown> = {
 };
 
 export type Stage =
-  /** A page or sheet may be taking money. */
-  | {is: 'open'; openedAt: number}
+  /** A page or sheet may be taking money. `openedAt` is set only for a page that can be opened again. */
+  | {is: 'open'; openedAt?: number}
   /** Only the finishing call is missing. Some providers return an empty id. */
   | {is: 'paid'; transactionId: string}
   /** A call has left without a response. `failedAt` is unset while it is in flight, and after a restart. */
@@ -48,9 +48,9 @@ const isWithin = (ms: number, since: number, now: number) => Math.abs(now - sinc
 
 export const mayBeProcessing = (failedAt: number, now: number) => isWithin(PROCESSING_MS, failedAt, now);
 
-/** True if the user has opened a payment page or sheet and come back without a result, too long ago to go on with it. */
+/** True if a payment page or sheet has given no result and can't be opened again. */
 export const isAbandoned = ({stage}: Attempt, now: number) =>
-  stage.is === 'open' && !isWithin(PAGE_MS, stage.openedAt, now);
+  stage.is === 'open' && !isWithin(PAGE_MS, stage.openedAt ?? 0, now);
 
 /** Undefined unless the user is known to have paid. */
 export const transactionIdOf = ({stage}: Attempt): string | undefined =>

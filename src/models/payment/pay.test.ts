@@ -319,7 +319,8 @@ test.each([
 ] as const)('a sheet that ends as $outcome.is leaves the stage $stage', async ({outcome, message, stage}) => {
   jest.spyOn(razorpay, 'open').mockResolvedValue(outcome);
   await expect(press(await fillCart(sandbox, 'sheet'))).rejects.toThrow(message);
-  expect(getCartAttempt()?.stage.is).toBe(stage);
+  expect(attemptSlot(cartPurpose.key).get()?.stage.is).toBe(stage);
+  expect(getCartAttempt()).toBeUndefined(); // the sheet can't be opened again, so the cart is free
 });
 
 test('charges nothing if the cart has changed on another device', async () => {

@@ -116,7 +116,7 @@ async function start<Request, Result>(
 
 async function payInSheet(key: string, payment: Payment) {
   const slot = attemptSlot(key);
-  slot.set({...payment, stage: {is: 'open', openedAt: Date.now()}});
+  slot.set({...payment, stage: {is: 'open'}});
   const outcome = await openCheckoutSheet(payment.cents);
   if (outcome.is === 'paid') return slot.set({...payment, stage: {is: 'paid', transactionId: outcome.id}});
   if (outcome.is === 'unknown') throw new ApiError('offline', Strings.NO_CONFIRMATION);

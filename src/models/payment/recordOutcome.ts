@@ -12,3 +12,9 @@ export function recordOutcome(slot: AttemptSlot<unknown>, outcome: Outcome) {
   slot.set(undefined);
   showError(Strings.PAYMENT_FAILED);
 }
+
+/** For a page that says "not paid" but may still succeed. It can't be opened again, and no longer locks the cart. */
+export function recordCancellation(slot: AttemptSlot<unknown>) {
+  const attempt = slot.get();
+  if (attempt?.stage.is === 'open') slot.set({...attempt, stage: {is: 'open'}});
+}

@@ -16,6 +16,8 @@ jest.mock('@/platform/webPage', () => ({WebPage: (props: WebPageProps) => void (
 
 const load = (path: string) => act(async () => mockPage!.onNavigate!(`https://provider.example${path}`));
 const fail = (hasLoaded: boolean) => act(async () => mockPage!.onError!(hasLoaded));
+const pressTryAgain = () =>
+  act(async () => fireEvent.press(screen.getByRole('button', {name: Strings.TRY_AGAIN})));
 
 /** Starts to pay for a cart. Returns a function that presses the cart's button again, which returns the page's URL. */
 async function openPage() {
@@ -38,29 +40,29 @@ test.each<[string, () => Promise<unknown>, number]>([
   await lose();
   mockPage = undefined;
   const questions = answerQuestions('no');
-  await act(async () => fireEvent.press(screen.getByText(Strings.TRY_AGAIN)));
+  await pressTryAgain();
   expect(questions).toEqual(Array(questionCount).fill(Strings.PAYMENT_UNCLEAR));
   expect(mockPage === undefined).toBe(questionCount > 0);
 
   answerQuestions('yes');
-  if (questionCount) await act(async () => fireEvent.press(screen.getByText(Strings.TRY_AGAIN)));
+  if (questionCount) await pressTryAgain();
   expect(mockPage).toBeDefined();
 });
 
 test('a cart is paid although the provider redirects through a URL that says "not paid"', async () => {
   await openPage();
   await load('/done?status=0');
-  expect(getCartAttempt()?.stage.is).toBe('open');
   expect(currentRouteName()).toBe('webPayment');
   await load('/payment/checkoutSuccess/pay_1');
   expect(getCartAttempt()?.stage).toEqual({is: 'paid', transactionId: 'pay_1'});
   await waitFor(() => expect(currentRouteName()).toBe('Cart'));
 });
 
-test('a cancelled page is not offered again, and is replaced only after a question', async () => {
+test('a cancelled page frees the cart, and is replaced only after a question', async () => {
   const press = await openPage();
   const pageUrl = mockPage!.url;
   await load('/done?status=0');
+  expect(getCartAttempt()).toBeUndefined();
   const questions = answerQuestions('yes');
   expect(await press()).not.toBe(pageUrl);
   expect(questions).toHaveLength(1);

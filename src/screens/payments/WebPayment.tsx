@@ -1,7 +1,7 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useState} from 'react';
 import {saysUnpaid} from '@/domain/payment/outcome';
-import {recordOutcome} from '@/models/payment/recordOutcome';
+import {recordCancellation, recordOutcome} from '@/models/payment/recordOutcome';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {attemptSlot, CART_ATTEMPT} from '@/store/attempt';
@@ -17,8 +17,7 @@ export function WebPayment({route}: StaticScreenProps<RouteParams['webPayment']>
       page={url ? {url} : undefined}
       rule="path"
       delayMs={0}
-      // The payment may still succeed, but a page that was cancelled cannot be offered again.
-      onNavigate={url => saysUnpaid(url) && slot.setPageUrl(undefined)}
+      onNavigate={url => saysUnpaid(url) && recordCancellation(slot)}
       record={outcome => recordOutcome(slot, outcome)}
       leave={() => openRoute('Cart', {redirectFrom: 'cart'})}
     />
