@@ -11,7 +11,7 @@ import {attemptSlot, getCartAttempt} from '@/store/attempt';
 import {getText} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {alerts} from '@/utils/feedback/dialogs';
-import {answerQuestions, fillCart, passTime, payingBy, payOnPage} from '@test/payments';
+import {answerQuestions, fillCart, passTime, payingBy, payOnPage, payPage} from '@test/payments';
 import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {check, dismiss, pay} from './pay';
@@ -262,6 +262,20 @@ test.each(['open', 'paid'])('an %s page for one plan does not buy another of the
   if (stage === 'open') await payOnPage(sandbox, planPurpose.key, pageUrl);
   await pay(planPurpose);
   expect((await Actions.getAllSubscriptions()).data?.subscription?.plan?.slug).toBe('regular');
+});
+
+test('a page that was paid, but left before it reported that, is neither paid nor opened again', async () => {
+  const draft = {...payingBy('page'), cents: 1000, request: {amount: 10}};
+  const openWith = async (seen: string) =>
+    ((await pay(topUpPurpose, {...draft, seen})) as {pageUrl: string}).pageUrl;
+  const seen = await fetchDeposits();
+  const pageUrl = await openWith(seen);
+  await payPage(sandbox, pageUrl);
+  await expect(openWith(seen)).rejects.toThrow(Strings.ALREADY_PAID);
+
+  const questions = answerQuestions('no');
+  expect(await openWith(await fetchDeposits())).not.toBe(pageUrl);
+  expect(questions).toEqual([]);
 });
 
 test.each([0, 1])(

@@ -73,7 +73,12 @@ async function start<Request, Result>(
   if (prepare) await rejectIfSessionChanged(prepare());
   if (seen !== undefined) {
     const result = await rejectIfSessionChanged(purpose.evidence.find(payment, seen));
-    if (result !== undefined) throw new ApiError('refused', Strings.ALREADY_PAID);
+    if (result !== undefined) {
+      const attempt = slot.get();
+      // Probably on the page that the user has left, which can't be paid again.
+      if (attempt?.stage.is === 'open' && isInterchangeable(purpose, attempt, payment)) slot.set(undefined);
+      throw new ApiError('refused', Strings.ALREADY_PAID);
+    }
   }
 
   const earlier = slot.get();
