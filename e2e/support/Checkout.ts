@@ -121,8 +121,8 @@ export class Checkout {
       // The session has expired. Launching again signs the customer back in.
       await phone.text('Ok').click();
       await this.openCart();
-    } else if (await phone.text('Try again').isVisible()) {
-      await phone.text('Try again').click(ATTEMPT);
+    } else if (await phone.button('Try again').isVisible()) {
+      await phone.button('Try again').click(ATTEMPT);
     } else if (await methodOption.isVisible()) {
       await methodOption.click(ATTEMPT);
       if (method === 'Credit/Debit Card') await enterCard(page);
