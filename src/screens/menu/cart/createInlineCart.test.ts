@@ -158,6 +158,23 @@ test('an add that the HTTP stack has repeated counts once', async () => {
   expect(stored(cloth)).toEqual([3]);
 });
 
+test('ADD keeps what was added elsewhere, although the row could not be updated', async () => {
+  const cloth = await listed('Dishcloth');
+  const request = {
+    sku: cloth.sku,
+    quantity: 2,
+    product_variant_id: cloth.variant![0]!.id,
+    type: 'delivery',
+  } as const;
+  await Actions.addProductsToCart(request);
+  failOnce('/cart/list');
+  await cart.reload();
+  expect(shown(cloth)).toBe(0);
+  await cart.add(cloth);
+  await elapse(1000);
+  expect([shown(cloth), stored(cloth)]).toEqual([5, [5]]);
+});
+
 test('a removal keeps the table until the cart is empty', async () => {
   const products = [await added('Dustpan'), await added('Dishcloth')];
   setItem('selectedTable', 4);

@@ -183,7 +183,9 @@ export function createLineSync() {
         const line = inlineLine(productId, {id: added.id, cart_id: added.cartId, quantity});
         dispatch({type: 'loaded', lines: [line], replaces: new Set()});
         // A phone's HTTP stack repeats a request that loses its connection, and each one adds the product again.
-        if (added.surplus > 0 && added.surplus < quantity) setQuantity(line, quantity - added.surplus);
+        // With outdated lines, the surplus can be what the user has added on another screen.
+        if (!needsReload && added.surplus > 0 && added.surplus < quantity)
+          setQuantity(line, quantity - added.surplus);
       } else needsReload = true;
       markChanged(productId);
       onSettled();
