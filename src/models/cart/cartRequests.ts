@@ -6,12 +6,16 @@ import type {ServiceMode} from '@/domain/home/records';
 import {recordProductWrite} from '@/models/catalogue/productWrites';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
+import {createObservable} from '@/utils/observable';
 import {afterPendingUpdates} from './pendingUpdates';
 
 // All requests that return the cart go through this module, so that the badge always shows the last response and
 // never another user's cart.
 
 let changeCount = 0;
+
+/** How many carts have been ordered or cleared since launch. */
+export const endedCartCount = createObservable(0);
 
 async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
   recordProductWrite();
@@ -58,6 +62,7 @@ export async function setCartLineQuantity(line: CartLineRequest, quantity: numbe
 export function resetCartBadge() {
   recordProductWrite();
   changeCount++;
+  endedCartCount.set(endedCartCount.get() + 1);
   Actions.cartItemQty({});
 }
 

@@ -20,10 +20,11 @@ import {AppStore, useAppSelector} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {showSuccess} from '@/utils/feedback/messages';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
+import {useObservable} from '@/utils/observable';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {tapGuard} from '@/utils/tapGuard';
 import type {CartOptions} from './cartOptions';
-import {clearCart, fetchCart, setCartLineQuantity} from './cartRequests';
+import {clearCart, endedCartCount, fetchCart, setCartLineQuantity} from './cartRequests';
 import {getSelectedTableId, selectDefaultTable, selectTable} from './table';
 import {updateSchedule, useOrderDetails} from './useOrderDetails';
 
@@ -50,6 +51,15 @@ export function useCart(options: CartOptions) {
   const [table, setTable] = useState(getSelectedTableId);
   const tip = useTip(cart);
   const details = useOrderDetails(cart, options.details);
+
+  // The cart can also be cleared in another tab. The next one must not get the tip, note and gift flag of this one.
+  const endedCarts = useObservable(endedCartCount, count => count);
+  const [knownEndedCarts, setKnownEndedCarts] = useState(endedCarts);
+  if (endedCarts !== knownEndedCarts) {
+    setKnownEndedCarts(endedCarts);
+    tip.syncWithCart(null);
+    details.clear();
+  }
 
   function applyCart(next: CartDetail | null | undefined) {
     tracker.invalidate(); // a load in flight would be stale
@@ -154,7 +164,6 @@ export function useCart(options: CartOptions) {
       await run(async () => {
         const response = await clearCart();
         applyCart(null);
-        details.clear();
         showSuccess(response.message);
       });
       setClearing(false);

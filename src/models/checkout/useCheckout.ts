@@ -56,7 +56,6 @@ export function useCheckout({
   const payment = usePayment(cartPurpose, {
     onDone({order, message}, paid) {
       method.onOrderPlaced();
-      details.clear();
       resetCartBadge();
       applyCart(null);
       showSuccess(message);

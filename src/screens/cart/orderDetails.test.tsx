@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
+import {clearCart} from '@/models/cart/cartRequests';
 import {razorpay} from '@/platform/razorpay';
 import {goBack, navigationRef, openRoute} from '@/routing/navigate';
 import {setItem} from '@/store/storage';
@@ -169,6 +170,20 @@ describe('Cart3', () => {
     await waitFor(() =>
       expect(newOrders()).toMatchObject([{tip, isGift: true, schedule: {comment_for_vendor: 'No onions'}}]),
     );
+  });
+
+  test('starts a new cart without the tip, note and gift flag of one that was cleared elsewhere', async () => {
+    const {newOrders, addProduct} = await openCart('Cart3');
+    fireEvent.press(screen.getByText('10%'));
+    fireEvent.press(screen.getByRole('checkbox'));
+    type(Strings.SPECIAL_INSTRUCTION, 'No onions');
+    await act(async () => openRoute('allPaymentMethod'));
+    await act(clearCart);
+    await act(addProduct);
+    await act(async () => goBack());
+    await placeOrder();
+    await orderIsPlaced();
+    expect(newOrders()).toMatchObject([{tip: 0, isGift: false, schedule: {comment_for_vendor: ''}}]);
   });
 
   test('gets an unpaid order back although the user has left the gateway before it reported that', async () => {
