@@ -57,6 +57,7 @@ export function useCart(options: CartOptions) {
   const [knownEndedCarts, setKnownEndedCarts] = useState(endedCarts);
   if (endedCarts !== knownEndedCarts) {
     setKnownEndedCarts(endedCarts);
+    setCart(current => current && undefined); // its lines must not look like those of the next one
     tip.syncWithCart(null);
     details.clear();
   }

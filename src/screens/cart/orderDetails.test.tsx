@@ -173,14 +173,17 @@ describe('Cart3', () => {
   });
 
   test('starts a new cart without the tip, note and gift flag of one that was cleared elsewhere', async () => {
-    const {newOrders, addProduct} = await openCart('Cart3');
+    const {sandbox, newOrders, addProduct} = await openCart('Cart3');
     fireEvent.press(screen.getByText('10%'));
     fireEvent.press(screen.getByRole('checkbox'));
     type(Strings.SPECIAL_INSTRUCTION, 'No onions');
     await act(async () => openRoute('allPaymentMethod'));
     await act(clearCart);
     await act(addProduct);
+    act(() => Actions.cartItemQty({data: {item_count: 2}})); // as many as before
+    sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
     await act(async () => goBack());
+    await press(Strings.TRY_AGAIN); // the old lines are not shown
     await placeOrder();
     await orderIsPlaced();
     expect(newOrders()).toMatchObject([{tip: 0, isGift: false, schedule: {comment_for_vendor: ''}}]);
