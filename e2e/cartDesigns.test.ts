@@ -204,7 +204,11 @@ test('a guest who has to sign in to order keeps the tip and the note', async ({c
   expect(order.tip).toBeGreaterThan(0);
 });
 
-test('laundry: orders only with a pick-up and a drop-off time', async ({cart, phone}) => {
+test('laundry: orders only with a pick-up and a drop-off time in the future', async ({
+  cart,
+  phone,
+  advanceTime,
+}) => {
   await cart.open(8, [SUIT]);
   await phone.press('Schedule Pickup');
   await phone.press('Select');
@@ -216,9 +220,15 @@ test('laundry: orders only with a pick-up and a drop-off time', async ({cart, ph
   await phone.press('Schedule Dropoff');
   await phone.press('Select');
   await cart.selectMethod('Cash On Delivery');
+  await advanceTime(3 * 3_600_000);
+  await cart.placeOrder();
+  await expect(phone.text(/Invalid\s+Scheduled Date/)).toBeVisible();
+
+  await phone.press(/^Schedule Pickup/);
+  await phone.press('Select');
   await cart.placeOrder();
   expect(await cart.expectOneOrder()).toMatchObject({
-    pickupTime: '2026-06-01T14:00:00.000Z',
+    pickupTime: expect.stringMatching(/^2026-06-01T15:/),
     dropoffTime: '2026-06-02T14:00:00.000Z',
   });
 });

@@ -28,6 +28,8 @@ test.each<[string, Partial<CheckoutDraft>, CheckoutCheck | undefined]>([
   ['a time in the past', {schedule: {type: 'schedule', time: '2026-06-01T11:59:00Z'}}, 'date'],
   ['a schedule without a time', {schedule: {type: 'schedule', time: ''}}, 'date'],
   ['a time in the future', {schedule: {type: 'schedule', time: '2026-06-01T12:01:00Z'}}, undefined],
+  ['a pick-up in the past', {laundryTimes: ['2026-06-01T11:59:00Z', '2026-06-02T12:00:00Z']}, 'date'],
+  ['a drop-off alone, in the future', {laundryTimes: [null, '2026-06-02T12:00:00Z']}, undefined],
   ['e-mail required and verified', {user: userWith(1, 0, 1, 0)}, undefined],
   ['phone required, only e-mail verified', {user: userWith(0, 1, 1, 0)}, 'verification'],
   ['both required, one verified', {user: userWith(1, 1, 1, 0)}, 'verification'],

@@ -10,6 +10,8 @@ export type CheckoutDraft = {
   address: AddressRecord | null;
   method: PaymentOption | undefined;
   schedule: Schedule | undefined;
+  /** The pick-up and drop-off times that a laundry's customer has selected. */
+  laundryTimes?: readonly (string | null)[];
   /** True if the cart requires an order, pick-up or drop-off time that the user has not selected. */
   isTimeMissing?: boolean;
   /** True if the cart has a scheduled service without a day and time. */
@@ -26,7 +28,10 @@ const passes: Record<CheckoutCheck, (draft: CheckoutDraft, now: number) => boole
   orderType: ({schedule}) => schedule !== undefined,
   times: ({isTimeMissing}) => !isTimeMissing,
   serviceTimes: ({isServiceTimeMissing}) => !isServiceTimeMissing,
-  date: ({schedule}, now) => schedule?.type !== 'schedule' || dayjs(schedule.time).isAfter(now),
+  date: ({schedule, laundryTimes = []}, now) => {
+    const times = schedule?.type === 'schedule' ? [schedule.time, ...laundryTimes] : laundryTimes;
+    return times.every(time => time === null || dayjs(time).isAfter(now));
+  },
   verification: ({user}) => missingVerification(user).length === 0,
 };
 

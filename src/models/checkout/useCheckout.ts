@@ -86,6 +86,7 @@ export function useCheckout({
   async function placeOrder() {
     const option = method.selected;
     const schedule = cart ? scheduleOf(cart) : undefined;
+    const {laundry} = details;
     const now = new Date();
     const draft = {
       user,
@@ -94,6 +95,7 @@ export function useCheckout({
       schedule,
       isTimeMissing: details.isTimeMissing,
       // A paid order can no longer be changed.
+      laundryTimes: details.isLaundry && !hasPaid ? [laundry.schedule_pickup, laundry.schedule_dropoff] : [],
       isServiceTimeMissing: !hasPaid && cartLines(cart).some(line => needsStart(line, now)),
     };
     const blocker = checkoutBlocker(draft, options.checks, now.getTime());
