@@ -149,7 +149,7 @@ describe('a session', () => {
     await Actions.initApp();
     await signInAs('mia@example.com');
     Actions.saveAllUserAddress((await Actions.getAddress()).data!);
-    Actions.locationData({address: 'Mia’s street 1', latitude: 47.3, longitude: 8.5, type: 1});
+    Actions.locationData({address: 'Mia’s street 1', latitude: 47.3, longitude: 8.5, isPersonal: true});
     await Actions.homeData({type: 'delivery'});
     const shown: Alert[] = [];
     const stop = alerts.listen(alert => shown.push(alert));

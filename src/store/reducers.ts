@@ -94,8 +94,7 @@ const handlers: {[Slice in keyof RootState]: Handlers<RootState[Slice]>} = {
     [T.USER_LOGOUT]: ({appMainData, dineInType, location}) => ({
       ...initialState.home,
       dineInType,
-      // Only an address from the address book has a type. Any other place may have been selected for the phone.
-      location: location.type ? initialState.home.location : location,
+      location: location.isPersonal ? initialState.home.location : location,
       // Without its key, the page is neither shown nor taken for the next user's.
       appMainData: {...appMainData, is_admin: undefined, queryKey: undefined},
     }),

@@ -11,7 +11,7 @@ test.each([
   ['no change when the position drifts by a few metres', at('47.3703', 'Mill Lane 1'), [], undefined],
   [
     'the device position after the saved address was deleted',
-    {...at(47.37, 'Lane 1'), type: 1},
+    {...at(47.37, 'Lane 1'), isPersonal: true},
     [],
     at(47.37),
   ],

@@ -21,10 +21,9 @@ export function resolveHomeLocation(
   if (!saved) {
     const isNearby = hasCoordinates(current) && distance(device, current) < GPS_DRIFT_METRES;
     // An address that has been deleted from the address book doesn't stay.
-    return isNearby && current.address && !current.type ? undefined : {...device, address: ''};
+    return isNearby && current.address && !current.isPersonal ? undefined : {...device, address: ''};
   }
-  const {address, latitude, longitude, type_name} = saved;
-  const type = saved.type ?? 3; // the type marks the location as a saved address
+  const {address, latitude, longitude, type, type_name} = saved;
   const isSamePlace = address === current.address && distance(saved, current) === 0;
   const isSameKind = type === current.type && (type_name ?? undefined) === current.type_name;
   if (isSamePlace && isSameKind) return undefined;
@@ -34,6 +33,7 @@ export function resolveHomeLocation(
     longitude: Number(longitude),
     type,
     type_name: type_name ?? undefined,
+    isPersonal: true,
   };
 }
 

@@ -8,6 +8,8 @@ export type HomeLocation = {
   /** Set when the location comes from the address book. */
   type?: Numeric;
   type_name?: string;
+  /** The location may be one of the user's addresses, so signing out clears it. */
+  isPersonal?: boolean;
 };
 
 /** A place selected from search results or a map. */

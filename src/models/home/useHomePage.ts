@@ -58,9 +58,9 @@ export function requestHomePage(type: ServiceMode) {
 async function fetchHomePage(type: ServiceMode, followsDevice: boolean) {
   const {reqData} = (await requestHomePage(type)).data;
   if (followsDevice && !isHyperlocal()) return;
-  // Without a location of its own, the app adopts the one that the back end used.
+  // Without a location of its own, the app adopts the one that the back end used. It may be the user's address.
   const {latitude: lat, longitude: lng, address: name} = reqData ?? {};
   if (lat && lng && !hasCoordinates(selectLocation(AppStore.getState()))) {
-    Actions.locationData({address: name ?? '', latitude: lat, longitude: lng});
+    Actions.locationData({address: name ?? '', latitude: lat, longitude: lng, isPersonal: true});
   }
 }

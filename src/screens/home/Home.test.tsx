@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
+import {position} from '@/platform/position';
 import {openRoute} from '@/routing/navigate';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
@@ -110,21 +111,37 @@ test('changes the location only after the user confirms and the cart has been cl
   expect(selectCartCount(state())).toBe(0);
 });
 
-test.each([
-  {location: 'a selected place', type: undefined, kept: 'Opera 1'},
-  {location: 'a saved address', type: 1, kept: ''},
-])('signing out keeps or clears $location', async ({type, kept}) => {
+test('signing out keeps a selected place', async () => {
   await start(1);
   await signInAs('mia@example.com');
   await open();
   await selectPlace('Opera 1', 47.39, 8.52);
-  expect(selectLocation(state()).address).toBe('Opera 1');
   screen.unmount();
-  if (type) Actions.locationData({...selectLocation(state()), type});
   Actions.userLogout();
-  expect(selectLocation(state()).address).toBe(kept);
-
   await openScreen({home: () => Home}, 'home', undefined); // with new tabs
   await screen.findByText('Restaurants');
-  await waitFor(() => expect(selectLocation(state()).address).toMatch(kept || /8001/));
+  expect(selectLocation(state()).address).toBe('Opera 1');
+});
+
+test.each(['the address book', 'the back end'])('signing out clears an address from %s', async source => {
+  await start(1);
+  await signInAs('mia@example.com');
+  const [saved] = (await Actions.getAddress()).data!;
+  const {address, latitude, longitude} = saved!;
+  if (source === 'the back end') {
+    const send = globalThis.fetch;
+    jest.spyOn(position, 'current').mockRejectedValue(new Error('No position'));
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+      const response = await send(url, init);
+      if (!String(url).endsWith('/homepage')) return response;
+      const {data} = await response.json();
+      return Response.json({data: {...data, reqData: {address, latitude, longitude}}});
+    });
+  }
+  await openScreen({home: () => Home}, 'home', undefined);
+  await waitFor(() => expect(selectLocation(state()).address).not.toBe(''));
+  screen.unmount();
+  Actions.userLogout();
+  expect(selectLocation(state()).address).toBe('');
+  jest.restoreAllMocks();
 });
