@@ -37,6 +37,9 @@ test.each([
   ['a house number before a comma', '12, Rue Haute, Lyon', 'Rue Haute', '14, Rue Haute, Lyon'],
   ['another one-letter street', ...capitol, '1200 T St NW, Washington, DC 20009'],
   ['a street sharing its common words', 'Rue de la Gare 5', 'Rue de la Gare', 'Rue de la Paix 5'],
+  ['a street with one more word', 'Park Road 5', 'Park Road', 'Park Hill Road 5'],
+  ['a street with a longer word', 'Park Road 5', 'Park Road', 'Parkside Road 5'],
+  ['a street named after the place', 'Bahnhof', 'Bahnhofplatz', 'Bahnhofstrasse 5'],
   ['another name', ...opera, 'Town Hall'],
   ['a street before the chosen city', 'Zürich', null, 'Seeweg 9, Zürich'],
 ])('%s names another place', (_, label, street, text) =>

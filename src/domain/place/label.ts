@@ -7,20 +7,22 @@ const wordsOf = (text: string) => fold(text).match(/(?<![\p{L}\d])\p{L}+/gu) ?? 
 
 const numbersOf = (text: string): readonly string[] => fold(text).match(/\d+/g) ?? [];
 
-/** "Lindenstr." cuts the end off a word. "Rd" and "Blvd" only keep consonants. */
+/** "Av." and "Lindenstr." cut the end off a word, but "Park" is not short for "Parkside". "Rd" only keeps consonants. */
 const abbreviates = (short: string, long: string) =>
-  long.startsWith(short) ||
+  short === long ||
+  (/^.{1,3}$|str$/.test(short) && long.startsWith(short)) ||
   (/^[b-df-hj-np-tv-z]+$/.test(short) && new RegExp(`^${[...short].join('.*')}`).test(long));
 
-/** Returns true if `text` contains the words of `name` in their order, possibly abbreviated. */
+/** Returns true if `text` contains the words of `name` in a row, possibly abbreviated. */
 export function mentions(text: string, name: string): boolean {
-  const words = wordsOf(name);
-  let found = 0;
-  for (const word of wordsOf(text)) {
-    const next = words[found];
-    if (next && (abbreviates(word, next) || abbreviates(next, word))) found++;
-  }
-  return words.length > 0 && found === words.length;
+  const names = wordsOf(name);
+  const words = wordsOf(text);
+  const isAt = (start: number) =>
+    names.every((word, i) => {
+      const found = words[start + i];
+      return found !== undefined && (abbreviates(found, word) || abbreviates(word, found));
+    });
+  return names.length > 0 && words.some((_, start) => isAt(start));
 }
 
 /** Splits an address at its commas, except at one before or after a lone house number, as in "Calle Mayor, 12". */
@@ -44,13 +46,17 @@ function isRenumbered(before: string, after: string): boolean {
 const continues = (text: string, start: string) =>
   text.startsWith(start) && !/\d\d/.test(text.slice(start.length - 1, start.length + 1));
 
+/** "Bahnhofstrasse" doesn't add to "Bahnhof": it is another name. */
+const addsTo = (text: string, label: string) =>
+  continues(text, label) && !/\p{L}\p{L}/u.test(text.slice(label.length - 1, label.length + 1));
+
 /**
  * Returns true if edited text still names the place that was shown as `label`. It does after shortening it, adding to it
  * ("Flat 3, …") or abbreviating it, but not with another street or house number: the driver would be sent to a place
  * that the input no longer names. Without the place's street, as for a city, only text after the label counts as a note.
  */
 export function isSamePlace(text: string, label: string, street: string | null = ''): boolean {
-  if (continues(text, label) || continues(label, text)) return true;
+  if (addsTo(text, label) || continues(label, text)) return true;
   if (!street) return false;
   const parts = partsOf(label);
   const streetPart = parts.find(part => mentions(part, street));
