@@ -274,6 +274,18 @@ test.each([
   expect(rows()).toBe(complete);
 });
 
+test('refetching a page keeps all rows if the first page was short', async () => {
+  const {pager, rows, advanceClock} = setup();
+  const load = async (page: number) => ['a', 'bc', 'de', ''][page - 1]!.split('');
+  await pager.reset(load);
+  for (let page = 2; page < 4; page++) {
+    advanceClock();
+    await pager.loadMore(load);
+  }
+  await pager.revalidatePage(load, 'd');
+  expect(rows()).toBe('abcde');
+});
+
 test('a stale poll response does not restore a removed row', async () => {
   const {pager, load, poll, rows} = setupPolled('a1 b1 c1');
   await poll(1);

@@ -224,6 +224,7 @@ export function createPager<Row>(
         hasShifted = false;
         reachedEnd = loaded.at(-1)!.length === 0;
         if (!reachedEnd) loadedPages = next;
+        pageSize = Math.max(pageSize, ...loaded.map(rows => rows.length)); // the first page may have lacked a row
         set({rows: appendUnique(pages.rows, loaded.flat()), loadingMore: false});
       } catch (error) {
         if (!isLatest()) return;
