@@ -21,10 +21,11 @@ const inputRoutes = new Set<string | undefined>([
 type Route = (NavigationState | PartialState<NavigationState>)['routes'][number];
 
 /** Whose input the screens hold that stayed open when the last session expired. */
-let formerUser: {identity: string; routeKeys: readonly (string | undefined)[]} | undefined;
+let formerUser: {identity: string | undefined; routeKeys: readonly (string | undefined)[]} | undefined;
 
-/** A new session has a new token, and the record has no id. */
-const identityOf = ({name, email, phone_number}: UserRecord) => JSON.stringify([name, email, phone_number]);
+/** A new session has a new token, and the record has no id. Undefined for a social account that shares no contact. */
+const identityOf = ({email, dial_code, phone_number}: UserRecord) =>
+  email || (phone_number ? `${dial_code} ${phone_number}` : undefined);
 
 const withoutParams = ({key, name, state}: Route): object => ({
   key,
@@ -43,7 +44,8 @@ export function getInterruptedScreens(user: UserRecord) {
   if (!open.length || !inputRoutes.has(findFocusedRoute({index: open.length - 1, routes: open})?.name))
     return;
   const isFormerUsers = open.some(({key}) => formerUser?.routeKeys.includes(key));
-  if (isFormerUsers && formerUser?.identity !== identityOf(user)) return;
+  const identity = identityOf(user);
+  if (isFormerUsers && (!identity || identity !== formerUser?.identity)) return;
   return open.map(({key, name, params, state}) => {
     const tab = name === 'tabRoutes' && state?.routes[state.index ?? 0];
     if (!tab) return {key, name, params, state};

@@ -5,6 +5,7 @@ import {TextInput} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {SocialSignIn} from '@/platform/signIn';
+import {getInterruptedScreens, openLandingScreen} from '@/routing/interruptedScreens';
 import {goBack, navigationRef, openRoute} from '@/routing/navigate';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
@@ -129,6 +130,12 @@ test.each([
     else expect(screen.queryByLabelText('Receiver')).toBeNull();
   },
 );
+
+test('two social accounts without e-mail and phone number never count as the same user', async () => {
+  await openScreen({...screens, contactus: () => () => null}, 'contactus', undefined);
+  act(() => openLandingScreen({auth_token: 'first', name: 'app user'}));
+  expect(getInterruptedScreens({auth_token: 'second', name: 'app user'})).toBeUndefined();
+});
 
 const toArabicDigits = (digits: string) => digits.replace(/\d/g, digit => '٠١٢٣٤٥٦٧٨٩'[+digit]!);
 
