@@ -36,10 +36,9 @@ function updateProfile(user: UserRecord) {
 
 /** Signs in the user that a response returns. Rejects if there is none, or one without a token. */
 function signIn({status, message, data}: ApiResponse<UserRecord>) {
-  if (!data && status === 'Error') throw new ApiError('refused', message ?? '');
-  const user = requireData(data);
-  requireData(user.auth_token || undefined);
-  updateProfile(user);
+  const user = data?.auth_token ? data : undefined; // a refusal may come with an empty record
+  if (!user && status === 'Error') throw new ApiError('refused', message ?? '');
+  updateProfile(requireData(user));
 }
 
 const withSignIn =

@@ -182,9 +182,10 @@ test('a login response without a token shows an error', async () => {
   expect(currentRouteName()).toBe('login');
 });
 
-test('a rejected sign-in without data shows the message', async () => {
+test.each([{}, {data: []}])('a rejected sign-in without a user shows the message: %j', async body => {
   await openScreen(screens, 'login', undefined);
-  globalThis.fetch = async () => Response.json({status: 'Error', message: 'Your account is blocked.'});
+  globalThis.fetch = async () =>
+    Response.json({status: 'Error', message: 'Your account is blocked.', ...body});
   type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
   type(Strings.ENTER_PASSWORD, 'secret1');
   press(Strings.LOGIN_ACCOUNT);
