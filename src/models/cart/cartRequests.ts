@@ -18,7 +18,7 @@ let changeCount = 0;
 export const endedCartCount = createObservable(0);
 
 async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
-  recordProductWrite();
+  recordProductWrite(request);
   const response = await rejectIfSessionChanged(request);
   changeCount++;
   return response;
@@ -67,7 +67,7 @@ export function resetCartBadge() {
 }
 
 export async function clearCart() {
-  const response = await rejectIfSessionChanged(Actions.clearCart());
+  const response = await changeCart(Actions.clearCart());
   resetCartBadge();
   return response;
 }

@@ -1,6 +1,13 @@
 let count = 0;
+let pending: Promise<unknown> = Promise.resolve();
 
 /** Call this with every request that changes the cart or the wishlist: the rows of product lists may show both. */
-export const recordProductWrite = () => void count++;
+export function recordProductWrite(request?: Promise<unknown>) {
+  count++;
+  pending = Promise.allSettled([pending, request]);
+}
 
 export const countProductWrites = () => count;
+
+/** Resolves once the writes so far have ended. */
+export const settledProductWrites = () => pending;

@@ -6,7 +6,7 @@ import type {RouteParams} from '@/routing/params';
 import {selectAuthToken} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
-import {countProductWrites} from './productWrites';
+import {countProductWrites, settledProductWrites} from './productWrites';
 
 /** For this long after the user has left a list, its products count as current. */
 const FRESH_MS = 5 * 60_000;
@@ -39,7 +39,7 @@ export function useProductsOnFocus(
     const {at, version, product} = left.current;
     const isStale = Date.now() - at > FRESH_MS || (pages.failed && !pages.rows.length);
     const hasChanged = version !== rowsVersion();
-    if (isStale || (hasChanged && !reloadCart)) void pages.revalidatePage(product);
+    if (isStale || (hasChanged && !reloadCart)) void pages.revalidatePage(product, settledProductWrites());
     if (isStale || hasChanged) void reloadCart?.();
   });
 }

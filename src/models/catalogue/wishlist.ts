@@ -28,9 +28,10 @@ export async function toggleWishlist(
   }
   if (pendingIds.has(id)) return undefined;
   pendingIds.add(id);
-  recordProductWrite();
+  const request = Actions.updateProductWishListData([id]);
+  recordProductWrite(request);
   try {
-    const response = await Actions.updateProductWishListData([id]);
+    const response = await request;
     showSuccess(response.message);
     return product.inwishlist ? null : {product_id: id};
   } catch (error) {

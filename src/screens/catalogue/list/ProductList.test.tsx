@@ -38,9 +38,14 @@ describe.each(Object.entries({ProductList, ProductList2}))('%s', (_, Screen) => 
     act(() => goBack());
     expect(sandbox.calls).toEqual([LIST_REQUEST]);
     act(() => pushRoute('home'));
-    await clearCart();
-    act(() => goBack());
+    const request = sandbox.hold('/cart/empty');
+    const cleared = clearCart();
+    await request.received;
+    await act(async () => goBack());
     expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
+    expect(sandbox.calls).toEqual([LIST_REQUEST, 'GET /cart/empty']); // the response would be outdated
+    request.release();
+    await cleared;
     await waitFor(() => expect(sandbox.calls).toEqual([LIST_REQUEST, 'GET /cart/empty', LIST_REQUEST]));
   });
 
