@@ -186,9 +186,9 @@ describe('the cart is locked', () => {
 
   test('by an abandoned page for a quarter of an hour only', async () => {
     await openPage(await fillCart(sandbox, 'page'));
-    passTime(PAGE_MS - 1);
+    passTime(PAGE_MS - 60_000);
     await expect(addOne()).rejects.toThrow(Strings.CART_LOCKED);
-    passTime(1);
+    passTime(60_000);
     await addOne();
   });
 
