@@ -61,7 +61,8 @@ export type HomeModel = ReturnType<typeof useHome>;
 function usePendingOrders(isEnabled: boolean) {
   const isSignedIn = useAppSelector(selectSignedIn);
   useEffect(() => {
-    if (!isSignedIn || !isEnabled) return;
+    // The session may have expired since the last render.
+    if (!isEnabled || !selectSignedIn(AppStore.getState())) return;
     const getOrders = () => AppStore.getState().pendingNotifications.pendingNotifications;
     const before = getOrders();
     rejectIfSessionChanged(Actions.allPendingOrders({limit: 10, page: 1})).then(
