@@ -640,7 +640,6 @@ export const es: StringTable = {
   ARRIVED: 'Ha llegado',
   DRIVERDETAIL: 'Datos del conductor',
   DELIVERYPROOF: 'Comprobante de entrega',
-  // Follows the name of a loyalty tier.
   CARD: 'Tarjeta',
   CHOOSE_FILE: 'Elegir archivo',
   NO_FILE_CHOSEN: 'Ningún archivo elegido',

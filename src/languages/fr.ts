@@ -643,7 +643,6 @@ export const fr: StringTable = {
   ARRIVED: 'Arrivé',
   DRIVERDETAIL: 'Informations sur le chauffeur',
   DELIVERYPROOF: 'Preuve de livraison',
-  // Follows the name of a loyalty tier.
   CARD: 'Carte',
   CHOOSE_FILE: 'Choisir un fichier',
   NO_FILE_CHOSEN: 'Aucun fichier choisi',

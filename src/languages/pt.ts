@@ -642,7 +642,6 @@ export const pt: StringTable = {
   ARRIVED: 'Chegou',
   DRIVERDETAIL: 'Dados do motorista',
   DELIVERYPROOF: 'Comprovante de entrega',
-  // Follows the name of a loyalty tier.
   CARD: 'Cartão',
   CHOOSE_FILE: 'Escolher arquivo',
   NO_FILE_CHOSEN: 'Nenhum arquivo escolhido',
