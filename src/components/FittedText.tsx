@@ -6,16 +6,19 @@ type Props = Omit<TextProps, 'children'> & {
   width: number;
 };
 
-/** An average letter's width in bold type, in relation to the font size. */
-const LETTER_WIDTH = 0.6;
+/** Estimates the width of a word in bold type, in relation to the font size. */
+function wordWidth(word: string) {
+  let width = 0;
+  for (const letter of word) width += 'fijlrtI'.includes(letter) ? 0.3 : 'mwMW'.includes(letter) ? 0.9 : 0.6;
+  return width;
+}
 
 /** A name in a narrow tile. It shrinks if a word would be broken, which large text does to most words. */
 export function FittedText({children, width, style, ...rest}: Props) {
   const fontSize = StyleSheet.flatten(style)?.fontSize ?? 0;
   // Chinese text has no spaces, but can break after any character.
   const words = (children ?? '').split(/[\s\u3400-\u9FFF]/);
-  const longestWord = Math.max(...words.map(word => word.length));
-  const fittingSize = width / (longestWord * LETTER_WIDTH * PixelRatio.getFontScale());
+  const fittingSize = width / (Math.max(...words.map(wordWidth)) * PixelRatio.getFontScale());
   return (
     <Text numberOfLines={2} {...rest} style={[style, {fontSize: Math.min(fontSize, fittingSize)}]}>
       {children}
