@@ -6,10 +6,11 @@ type Props = Omit<TextProps, 'children'> & {
   width: number;
 };
 
-/** Estimates the width of a word in bold type, in relation to the font size. */
+/** Estimates the width of a word in bold type, in relation to the font size, with a little room to spare. */
 function wordWidth(word: string) {
   let width = 0;
-  for (const letter of word) width += 'fijlrtI'.includes(letter) ? 0.3 : 'mwMW'.includes(letter) ? 0.9 : 0.6;
+  for (const letter of word)
+    width += 'fijlrtI'.includes(letter) ? 0.33 : 'mwMW'.includes(letter) ? 0.95 : 0.63;
   return width;
 }
 

@@ -7,7 +7,7 @@ import {radius} from './tokens';
 export const fill = {position: 'absolute', top: 0, bottom: 0, start: 0, end: 0} as const;
 
 /** One of two buttons in a row with `flexWrap`. With large text, each button takes a row of its own. */
-export const halfRow = {flex: 1, minWidth: renderedTextSize(115)} as const;
+export const halfRow = {flex: 1, minWidth: renderedTextSize(95)} as const;
 
 /** Enlarges the touch target of a small touchable. */
 export const hitSlopProp = {top: 15, bottom: 15, left: 15, right: 15};

@@ -65,7 +65,7 @@ export function OrderCard({
               fallback={PlaceholderImages.dummyUser}
               style={styles.logo}
             />
-            <Text numberOfLines={2} style={[card.title, styles.vendor]}>
+            <Text numberOfLines={3} style={[card.title, styles.vendor]}>
               {vendor?.name}
             </Text>
             <View style={styles.number}>
@@ -98,7 +98,7 @@ export function OrderCard({
           </View>
           <DashedLine />
           <FittedText
-            width={canReturn ? width / 3 : width}
+            width={canReturn ? width * 0.3 : width}
             style={[card.title, styles.status, canReturn && styles.besideButton]}
           >
             {status?.current_status?.title}
@@ -145,7 +145,7 @@ const useStyles = makeStyles(t => ({
   },
   logo: {borderRadius: t.radius.full},
   header: {flexWrap: 'wrap'},
-  vendor: {flex: 1, minWidth: renderedTextSize(80)},
+  vendor: {flex: 1, minWidth: renderedTextSize(60)},
   number: {maxWidth: '45%', marginStart: 'auto', alignItems: 'flex-end'},
   alignEnd: {textAlign: textEnd},
   items: {gap: moderateScaleVertical(4)},
