@@ -93,7 +93,7 @@ const useStyles = makeStyles(t => ({
   banner: {borderRadius: t.radius.xl},
   line: {gap: 2, paddingVertical: moderateScaleVertical(8)},
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: moderateScale(8)},
-  title: {...t.type('medium', 13), flex: 1, minWidth: renderedTextSize(95)},
+  title: {...t.type('medium', 13), flex: 1, minWidth: renderedTextSize(75)},
   stepper: {width: moderateScale(92), borderRadius: t.radius.full},
   amountColumn: {minWidth: moderateScale(72), marginStart: 'auto', alignItems: 'flex-end'},
   amount: {...t.type('bold', 12), ...tabularNums},
