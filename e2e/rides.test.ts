@@ -42,7 +42,7 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   await page.getByLabel('How many people are coming?').fill('Two');
   await phone.fill(en.INSTRUCTION, 'Ring twice');
   await attachPhoto(phone, en.ADDIMAGE1, 'door.png');
-  await expect(phone.button(en.REMOVE)).toBeVisible();
+  await expect(phone.button(RegExp(`^${en.REMOVE}`))).toBeVisible();
   await phone.press(en.SUBMIT);
   await phone.press(en.APPLY_PROMO_CODE);
   await phone.fill(en.ENTER_PROMOCODE, 'welcome10');
