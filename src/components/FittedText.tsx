@@ -16,7 +16,7 @@ function wordWidth(word: string) {
 
 /** A name in a narrow tile. It shrinks if a word would be broken, which large text does to most words. */
 export function FittedText({children, width, style, ...rest}: Props) {
-  const fontSize = StyleSheet.flatten(style)?.fontSize ?? 0;
+  const fontSize = StyleSheet.flatten(style)?.fontSize ?? 14; // the platforms' default
   // Chinese text has no spaces, but can break after any character.
   const words = (children ?? '').split(/[\s\u3400-\u9FFF]/);
   const fittingSize = width / (Math.max(...words.map(wordWidth)) * PixelRatio.getFontScale());
