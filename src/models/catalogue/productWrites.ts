@@ -4,7 +4,7 @@ let pending: Promise<unknown> = Promise.resolve();
 /** Call this with every request that changes the cart or the wishlist: the rows of product lists may show both. */
 export function recordProductWrite(request?: Promise<unknown>) {
   count++;
-  pending = Promise.allSettled([pending, request]);
+  pending = Promise.allSettled([pending, request]).then(() => undefined); // keeps no response in memory
 }
 
 export const countProductWrites = () => count;
