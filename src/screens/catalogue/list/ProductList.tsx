@@ -20,14 +20,14 @@ export function ProductList({route}: StaticScreenProps<RouteParams['productList'
 
 function Products({params}: {params: ProductListParams}) {
   const styles = useStyles();
-  const {title, pages, menu, section, selectSection, filter, openSearch, onToggleWishlist} =
+  const {title, pages, emptyText, menu, section, selectSection, filter, openSearch, onToggleWishlist} =
     useProductList(params);
   return (
     <ListScreen title={title}>
       <ProductGrid
         pages={pages}
         onToggleWishlist={onToggleWishlist}
-        emptyText={filter.body ? undefined : Strings.NODATAFOUND}
+        emptyText={emptyText}
         header={
           <View>
             {menu ? <MenuChips menu={menu} selectedId={section?.id} onSelect={selectSection} /> : null}

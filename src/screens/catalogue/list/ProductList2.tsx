@@ -24,13 +24,13 @@ export function ProductList2({route}: StaticScreenProps<RouteParams['productList
 
 function Products({params}: {params: ProductListParams}) {
   const styles = useStyles();
-  const {title, pages, menu, section, selectSection, filter, openSearch} = useProductList(params);
+  const {title, pages, emptyText, menu, section, selectSection, filter, openSearch} = useProductList(params);
   return (
     <LeftTitleListScreen title={title}>
       <PagedList
         pages={pages}
         skeleton={<ProductListSkeleton isLoading isProductList />}
-        empty={<NoDataView text={filter.body ? undefined : Strings.NODATAFOUND} />}
+        empty={<NoDataView text={emptyText} />}
         contentContainerStyle={useListPadding(0)}
         ListHeaderComponent={
           <View style={styles.header}>

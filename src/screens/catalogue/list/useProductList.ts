@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {brandGroups, sortGroup, variantGroups} from '@/domain/catalogue/filter';
 import {searchScopeOf, type ProductListParams} from '@/domain/catalogue/routeData';
+import {Strings} from '@/languages/strings';
 import {loadProducts} from '@/models/catalogue/productSource';
 import {useFilteredProducts} from '@/models/catalogue/useFilteredProducts';
 import {pushRoute} from '@/routing/navigate';
@@ -20,6 +21,8 @@ export function useProductList(list: ProductListParams) {
   return {
     ...products,
     title: list.name || list.translation?.[0]?.name,
+    /** An empty store is still being prepared. A filter may only have left no products. */
+    emptyText: products.filter.body ? Strings.NO_DATA_FOUND : Strings.NODATAFOUND,
     /** Opens the search within this list. */
     openSearch: () => pushRoute('SearchProductVendorItem', {data: searchScopeOf(list)}),
     pages: menu ? {...pages, rows: pages.rows.slice(section?.from, section?.to), loadMore: noop} : pages,
