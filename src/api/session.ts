@@ -17,7 +17,7 @@ export function userLogout() {
   if (!wasSignedIn) return;
   userStorageKeys.forEach(removeItem);
   dispatch(T.USER_LOGOUT, undefined);
-  setItem('location', selectLocation(AppStore.getState())); // one that isn't a saved address stays
+  setItem('location', selectLocation(AppStore.getState())); // only a personal one has been cleared
 }
 
 /**

@@ -22,8 +22,12 @@ export function money(currency: CurrencyInfo | undefined, amount: Numeric | null
 }
 
 /** Like `money`, for use within a sentence: a mark keeps the symbol before the amount in right-to-left text. */
-export function moneyInText(...args: Parameters<typeof money>): string {
-  const text = money(...args);
+export function moneyInText(
+  currency: CurrencyInfo | undefined,
+  amount: Numeric | null | undefined,
+  format = money,
+): string {
+  const text = format(currency, amount);
   return text && `\u200E${text}`;
 }
 

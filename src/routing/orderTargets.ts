@@ -5,7 +5,7 @@ import type {OrderSummary} from '@/domain/order/records';
 import type {OrderDetailParams} from '@/domain/order/routeParams';
 import {orderState} from '@/domain/order/status';
 import type {Payment} from '@/domain/payment/attempt';
-import {GATEWAY_ROUTES} from '@/domain/payment/gateways';
+import {GATEWAY_ROUTES, type GatewayRoute} from '@/domain/payment/gateways';
 import type {PlacedOrder} from '@/domain/payment/records';
 import type {GatewayPaymentParams} from '@/domain/payment/routeParams';
 
@@ -29,8 +29,7 @@ export function gatewayTarget(
   order: PlacedOrder,
   {option, cents, request}: Payment<Pick<CartOrder, 'tip' | 'fields'>>,
 ) {
-  const routes: Partial<Record<number, (typeof GATEWAY_ROUTES)[keyof typeof GATEWAY_ROUTES]>> =
-    GATEWAY_ROUTES;
+  const routes: Partial<Record<number, GatewayRoute>> = GATEWAY_ROUTES;
   const route = routes[Number(order.payment_option_id ?? option.id)];
   if (!route || cents <= 0) return undefined;
   const params: GatewayPaymentParams = {

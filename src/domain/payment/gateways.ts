@@ -10,4 +10,6 @@ export const GATEWAY_ROUTES = {
   13: 'square',
 } as const;
 
+export type GatewayRoute = (typeof GATEWAY_ROUTES)[keyof typeof GATEWAY_ROUTES];
+
 export const isPaidAfterOrder = ({id}: {id: Numeric}) => id in GATEWAY_ROUTES;

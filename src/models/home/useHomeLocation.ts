@@ -58,7 +58,7 @@ export function useHomeLocation(selectedPlace: PlaceDetails | undefined, follows
   useEffect(() => applySelection(), [selectedPlace]);
   useEffect(() => {
     if (addressBookKey !== undefined) startDetection();
-  }, [addressBookKey, isHyperlocal, isSignedIn]); // signing out clears the location
+  }, [addressBookKey, isHyperlocal, isSignedIn]); // signing out may clear the location
   const isReady = !isHyperlocal || hasLocation || hasStoppedWaiting;
   useEffect(() => {
     if (isReady) return;

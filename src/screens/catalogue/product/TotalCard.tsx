@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
-import {moneyInText} from '@/domain/money';
+import {moneyInText, ungroupedMoney} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -13,7 +13,7 @@ import type {ProductDetailModel} from './useProductDetail';
 export function TotalCard({product, isReadOnly}: {product: ProductDetailModel; isReadOnly: boolean}) {
   const styles = useStyles();
   const {card} = useCardStyles();
-  const price = moneyInText(useAppSelector(selectCurrency), product.price).replaceAll(',', '');
+  const price = moneyInText(useAppSelector(selectCurrency), product.price, ungroupedMoney);
   const {canBeOrdered, lookupStatus} = product;
   const hasFailed = lookupStatus === 'failed';
   const isUnavailable = lookupStatus === 'unavailable';

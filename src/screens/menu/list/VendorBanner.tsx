@@ -13,9 +13,9 @@ import {makeStyles} from '@/theme/styles';
 
 const PICTURE_HEIGHT = height * 0.232;
 const CARD_OVERLAP = 26;
-// The scrim makes the picture dark in both themes, so the colours on it are fixed.
 /** For the rating or the status beside a line of text. */
 const BADGE_SPACE = 90;
+// The scrim makes the picture dark in both themes, so the colours on it are fixed.
 const WHITE = '#FFFFFF';
 const DARK = '#1E2428';
 
