@@ -34,10 +34,16 @@ test('signs up, verifies e-mail and phone, then logs in by password, code and pr
     const code = await sandbox.codeSentTo(recipient);
     const cells = page.getByLabel('Enter the code').first();
     const verify = page.getByRole('button', {name: 'VERIFY', exact: true}).first();
-    await cells.pressSequentially('000000');
+    await cells.fill('000000');
     await verify.click();
     await expect(phone.text('This code is not right. Please try again.')).toBeVisible();
     await cells.click();
+    // The browser selects the old code a moment after the focus, and would then replace the first new digit.
+    await expect
+      .poll(() =>
+        cells.evaluate(({selectionStart, selectionEnd}: HTMLInputElement) => selectionEnd! - selectionStart!),
+      )
+      .toBe(6);
     await page.keyboard.type(code);
     await verify.click();
     await expect(page.locator(`input[value="${recipient}"]`)).toHaveCount(0);
