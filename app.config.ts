@@ -4,7 +4,9 @@ import type {ExpoConfig} from 'expo/config';
 import {readdirSync} from 'node:fs';
 import type {BuildSettings} from './src/config';
 import {readEnvironment} from './config/environment';
+import {withFixedWindow} from './config/fixedWindow';
 import {withLatestLaunchLink} from './config/launchLink';
+import {permissionLocales, permissionTexts} from './config/permissionTexts';
 import {withPrinterService} from './config/printerService';
 import {readSettings} from './config/settings';
 
@@ -32,12 +34,6 @@ const fonts = readdirSync('src/assets/fonts')
   .filter(name => name.endsWith('.ttf'))
   .map(name => `./src/assets/fonts/${name}`);
 
-const locationPermission = `${tenant.name} uses your location to show what is near you and to find your address.`;
-const photosPermission = `${tenant.name} uses pictures that you choose for your profile and your reviews.`;
-const cameraPermission = `${tenant.name} uses the camera for your profile picture and for pictures with your reviews.`;
-// iOS ends an app that lacks this text when a web page, such as the support chat, lets the user record a video.
-const microphonePermission = `${tenant.name} uses the microphone if you record a video to send.`;
-
 /** App stores require an increasing build number. Version 1.2.3 becomes 1002003. */
 const buildNumber = tenant.version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 
@@ -64,7 +60,14 @@ const config: ExpoConfig = {
     googleServicesFile: tenant.google.servicesFile.ios,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${tenant.linkDomain}`],
-    infoPlist: {UIBackgroundModes: ['remote-notification'], ITSAppUsesNonExemptEncryption: false},
+    appleTeamId: tenant.appleTeamId,
+    infoPlist: {
+      ...permissionTexts('en'),
+      UIBackgroundModes: ['remote-notification'],
+      ITSAppUsesNonExemptEncryption: false,
+      // Razorpay's sheet offers only the UPI apps that it may look for.
+      LSApplicationQueriesSchemes: ['tez', 'phonepe', 'paytmmp'],
+    },
   },
   android: {
     package: tenant.applicationIds.android,
@@ -88,14 +91,15 @@ const config: ExpoConfig = {
       },
     ],
   },
+  locales: permissionLocales,
   web: {bundler: 'metro', output: 'single'},
   plugins: [
     'expo-secure-store',
     'expo-localization',
     ['expo-font', {fonts}],
     ['expo-splash-screen', {image: tenant.pictures.splash, backgroundColor: tenant.colour, imageWidth: 200}],
-    ['expo-location', {locationWhenInUsePermission: locationPermission}],
-    ['expo-image-picker', {photosPermission, cameraPermission, microphonePermission}],
+    'expo-location',
+    'expo-image-picker',
     [
       'expo-notifications',
       {
@@ -128,11 +132,18 @@ const config: ExpoConfig = {
     ],
     'expo-apple-authentication',
     ['@stripe/stripe-react-native', {merchantIdentifier: '', enableGooglePay: false}],
-    // Firebase comes as Swift packages, and those only link into dynamic frameworks.
-    ['expo-build-properties', {ios: {useFrameworks: 'dynamic'}}],
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'dynamic', // Firebase comes as Swift packages, and those only link into dynamic frameworks
+          enableSceneSupport: true, // iOS 27 demands the scene-based life cycle
+        },
+      },
+    ],
   ],
   extra: {tenant: buildSettings},
   experiments: {reactCompiler: true},
 };
 
-export default withPrinterService(withLatestLaunchLink(config));
+export default withFixedWindow(withPrinterService(withLatestLaunchLink(config)));

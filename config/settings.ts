@@ -18,6 +18,11 @@ const schema = z.strictObject({
   /** The tenant for which this build is made. */
   shortCode,
   applicationIds: perPlatform,
+  /** Lets Xcode sign the iOS app. */
+  appleTeamId: z
+    .string()
+    .regex(/^[0-9A-Z]{10}$/, 'must look like A1B2C3D4E5')
+    .optional(),
   /** By client key. An entry that matches the running app or its tenant switches on that client's behaviour. */
   appIds: z.record(z.string(), perPlatform).optional(),
   shortCodes: z.record(z.string(), shortCode).optional(),
