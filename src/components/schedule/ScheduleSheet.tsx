@@ -7,7 +7,7 @@ import {Strings} from '@/languages/strings';
 import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {ScheduleStep} from './ScheduleStep';
-import {useScheduleStep} from './useScheduleStep';
+import {useScheduleStep} from '@/models/cart/useScheduleStep';
 
 type Props = {isVisible: boolean; onClose: () => void};
 

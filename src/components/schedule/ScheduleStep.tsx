@@ -6,23 +6,18 @@ import {Pill} from '@/components/buttons/Pill';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {ScrollStrip} from '@/components/lists/ScrollStrip';
 import {TryAgain} from '@/components/lists/TryAgain';
-import {cartLines} from '@/domain/cart/order';
 import type {CartLine} from '@/domain/cart/records';
 import {productTitle} from '@/domain/catalogue/productView';
-import {isScheduled} from '@/domain/menu/menuItem';
-import {formatDay, isStartPast, needsStart, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
+import {formatDay, isStartPast, timeforMarkedQuestion} from '@/domain/menu/serviceSlots';
 import {currentLanguage, Strings} from '@/languages/strings';
-import {fetchCart} from '@/models/cart/cartRequests';
-import {useRequest} from '@/models/requests/useRequest';
-import {selectServiceMode} from '@/store/selectors';
-import {useAppSelector} from '@/store/store';
+import {useScheduledLines} from '@/models/cart/useScheduledLines';
+import {useServiceStart} from '@/models/cart/useServiceStart';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
 import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {useCurrentMinute} from './useCurrentMinute';
-import {useServiceStart} from './useServiceStart';
 
 const DAYS_PER_PAGE = 21;
 /** The slots open scrolled to the morning rather than to midnight. */
@@ -33,18 +28,7 @@ type Props = {onStartChange: (lineId: number, isComplete: boolean) => void};
 /** Offers a day and a time for every scheduled service in the cart. */
 export function ScheduleStep({onStartChange}: Props) {
   const {accent} = useTheme();
-  const type = useAppSelector(selectServiceMode);
-  const lines = useRequest(async () => {
-    const now = new Date();
-    const scheduled = cartLines((await fetchCart({type})).data).filter(
-      line => line.product && isScheduled(line.product),
-    );
-    // Services without a time come first. The one just added is last in the cart and could be out of view.
-    return [
-      ...scheduled.filter(line => needsStart(line, now)),
-      ...scheduled.filter(line => !needsStart(line, now)),
-    ];
-  });
+  const lines = useScheduledLines();
   if (lines.isLoading) return <ActivityIndicator color={accent} aria-label={Strings.LOADING} />;
   if (!lines.data) return <TryAgain onPress={lines.reload} />;
   return lines.data.map(line => <LineSchedule key={line.id} line={line} onStartChange={onStartChange} />);

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useScheduleStep} from '@/components/schedule/useScheduleStep';
+import {useScheduleStep} from '@/models/cart/useScheduleStep';
 import {isCustomisable, isScheduled} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
 import {playHapticEffect} from '@/platform/haptics';

@@ -3,7 +3,7 @@ import {Actions} from '@/actions/actions';
 import type {CartLine} from '@/domain/cart/records';
 import {storedStart, withDay, type ServiceStart} from '@/domain/menu/serviceSlots';
 import {Strings} from '@/languages/strings';
-import {trackUpdate} from '@/models/cart/pendingUpdates';
+import {trackUpdate} from './pendingUpdates';
 import {showApiError} from '@/models/requests/showApiError';
 import {showToast} from '@/utils/feedback/messages';
 
