@@ -214,18 +214,15 @@ test('laundry: orders only with a pick-up and a drop-off time in the future', as
   await phone.press('Select');
   await cart.placeOrder();
   await expect(phone.text('Schedule date time is required')).toBeVisible();
+  await phone.press('Select'); // in the drop-off's picker, which has opened
 
   await phone.press('Accounts');
   await phone.press(/^Cart/);
-  await phone.press('Schedule Dropoff');
-  await phone.press('Select');
   await cart.selectMethod('Cash On Delivery');
   await advanceTime(3 * 3_600_000);
   await cart.placeOrder();
   await expect(phone.text(/Invalid\s+Scheduled Date/)).toBeVisible();
-
-  await phone.press(/^Schedule Pickup/);
-  await phone.press('Select');
+  await phone.press('Select'); // in the pick-up's picker
   await cart.placeOrder();
   expect(await cart.expectOneOrder()).toMatchObject({
     pickupTime: expect.stringMatching(/^2026-06-01T15:/),

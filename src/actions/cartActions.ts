@@ -7,7 +7,7 @@ import type {
   LaundryScheduleRequest,
   PlaceOrderRequest,
 } from '@/domain/cart/requests';
-import type {CartCountSummary, CartDetail, PromoCode} from '@/domain/cart/records';
+import type {CartCountSummary, CartDetail, PromoCode, StoredDetails} from '@/domain/cart/records';
 import type {CartLineRef, CustomisedCartLine} from '@/domain/catalogue/product';
 import type {Numeric} from '@/domain/flag';
 import type {ServiceMode} from '@/domain/home/records';
@@ -22,7 +22,10 @@ type CartProductRef = {cart_id: number; product_id: number};
 type CouponRequest = {vendor_id: number; cart_id: number; coupon_id: number};
 type BookingCouponRequest = {vendor_id: number; product_id: number; amount: Numeric};
 
-const fetchCart = getAt<CartDetail | null | undefined>(E.GET_CART_DETAIL, ['device', 'timezone']);
+const fetchCart = getAt<(CartDetail & StoredDetails) | null | undefined>(E.GET_CART_DETAIL, [
+  'device',
+  'timezone',
+]);
 
 export const cartActions = {
   /** Without `type` the whole cart is returned; that form is used right after signing in. */

@@ -3,7 +3,6 @@ import type {PaymentOption} from '@/domain/payment/records';
 import type {AddressRecord} from '@/domain/place/records';
 import {checkoutBlocker, type CheckoutCheck, type CheckoutDraft} from './checkout';
 
-const now = Date.parse('2026-06-01T12:00:00Z');
 const checks: CheckoutCheck[] = ['signIn', 'address', 'method', 'orderType', 'date', 'verification'];
 
 const userWith = (email: 0 | 1, phone: 0 | 1, emailDone: 0 | 1, phoneDone: 0 | 1): UserRecord => ({
@@ -16,7 +15,7 @@ const valid: CheckoutDraft = {
   user: {auth_token: 'token'},
   address: {id: 1, address: 'Lane 1'} as AddressRecord,
   method: {id: 1, off_site: 0} as PaymentOption,
-  schedule: {type: 'now'},
+  schedule: null,
 };
 
 test.each<[string, Partial<CheckoutDraft>, CheckoutCheck | undefined]>([
@@ -25,12 +24,8 @@ test.each<[string, Partial<CheckoutDraft>, CheckoutCheck | undefined]>([
   ['no address', {address: null, method: undefined}, 'address'],
   ['no payment method selected', {method: undefined}, 'method'],
   ['no order type', {schedule: undefined}, 'orderType'],
-  ['a time in the past', {schedule: {type: 'schedule', time: '2026-06-01T11:59:00Z'}}, 'date'],
-  ['a schedule without a time', {schedule: {type: 'schedule', time: ''}}, 'date'],
-  ['a time in the future', {schedule: {type: 'schedule', time: '2026-06-01T12:01:00Z'}}, undefined],
-  ['a pick-up in the past', {laundryTimes: ['2026-06-01T11:59:00Z', '2026-06-02T12:00:00Z']}, 'date'],
-  ['a drop-off alone, in the future', {laundryTimes: [null, '2026-06-02T12:00:00Z']}, undefined],
+  ['a time in the past', {pastTime: 'scheduled_date_time'}, 'date'],
   ['e-mail required and verified', {user: userWith(1, 0, 1, 0)}, undefined],
   ['phone required, only e-mail verified', {user: userWith(0, 1, 1, 0)}, 'verification'],
   ['both required, one verified', {user: userWith(1, 1, 1, 0)}, 'verification'],
-])('%s', (_, change, blocker) => expect(checkoutBlocker({...valid, ...change}, checks, now)).toBe(blocker));
+])('%s', (_, change, blocker) => expect(checkoutBlocker({...valid, ...change}, checks)).toBe(blocker));

@@ -1,19 +1,18 @@
-import dayjs from 'dayjs';
 import type {UserRecord} from '@/domain/account/user';
 import {missingVerification} from '@/domain/account/verification';
 import type {PaymentOption} from '@/domain/payment/records';
 import type {AddressRecord} from '@/domain/place/records';
-import type {Schedule} from './schedule';
+import type {Schedule, TimeField} from './schedule';
 
 export type CheckoutDraft = {
   user: UserRecord | undefined;
   address: AddressRecord | null;
   method: PaymentOption | undefined;
   schedule: Schedule | undefined;
-  /** The pick-up and drop-off times that a laundry's customer has selected. */
-  laundryTimes?: readonly (string | null)[];
-  /** True if the cart requires an order, pick-up or drop-off time that the user has not selected. */
-  isTimeMissing?: boolean;
+  /** A time that the cart requires and the user has not selected. */
+  missingTime?: TimeField;
+  /** A selected time that has passed. */
+  pastTime?: TimeField;
   /** True if the cart has a scheduled service without a day and time. */
   isServiceTimeMissing?: boolean;
 };
@@ -21,17 +20,14 @@ export type CheckoutDraft = {
 export type CheckoutCheck =
   'signIn' | 'address' | 'method' | 'orderType' | 'times' | 'serviceTimes' | 'date' | 'verification';
 
-const passes: Record<CheckoutCheck, (draft: CheckoutDraft, now: number) => boolean> = {
+const passes: Record<CheckoutCheck, (draft: CheckoutDraft) => boolean> = {
   signIn: ({user}) => Boolean(user?.auth_token),
   address: ({address}) => address !== null,
   method: ({method}) => method !== undefined,
   orderType: ({schedule}) => schedule !== undefined,
-  times: ({isTimeMissing}) => !isTimeMissing,
+  times: ({missingTime}) => !missingTime,
   serviceTimes: ({isServiceTimeMissing}) => !isServiceTimeMissing,
-  date: ({schedule, laundryTimes = []}, now) => {
-    const times = schedule?.type === 'schedule' ? [schedule.time, ...laundryTimes] : laundryTimes;
-    return times.every(time => time === null || dayjs(time).isAfter(now));
-  },
+  date: ({pastTime}) => !pastTime,
   verification: ({user}) => missingVerification(user).length === 0,
 };
 
@@ -39,5 +35,4 @@ const passes: Record<CheckoutCheck, (draft: CheckoutDraft, now: number) => boole
 export const checkoutBlocker = (
   draft: CheckoutDraft,
   checks: readonly CheckoutCheck[],
-  now: number,
-): CheckoutCheck | undefined => checks.find(check => !passes[check](draft, now));
+): CheckoutCheck | undefined => checks.find(check => !passes[check](draft));

@@ -30,6 +30,15 @@ export type CartDetail = {
   total_payable_amount?: Numeric;
   tip?: {label: string; value: Numeric}[] | null;
   deliver_status?: Flag;
+  upSell_products?: Product[] | null;
+  crossSell_products?: Product[] | null;
+};
+
+/**
+ * What the server has stored about the order as a whole. Only a cart load has it: the responses to changed lines repeat
+ * these fields, but not in the user's time zone.
+ */
+export type StoredDetails = {
   schedule_type?: 'now' | 'schedule' | null;
   scheduled_date_time?: string | null;
   /** The earliest time for which the order can be scheduled. If set, it cannot be placed for "now". */
@@ -37,8 +46,6 @@ export type CartDetail = {
   /** The earliest times of a laundry order. If set, the user has to select that time. */
   pickup_delay_date?: string | null;
   dropoff_delay_date?: string | null;
-  upSell_products?: Product[] | null;
-  crossSell_products?: Product[] | null;
 } & Partial<LaundryDetails>;
 
 /** Times are ISO 8601. Other businesses use only `comment_for_vendor`. */

@@ -1,55 +1,26 @@
 import dayjs from 'dayjs';
-import type {CartDetail, LaundryDetails} from './records';
+import type {LaundryDetails, StoredDetails} from './records';
 import type {CartScheduleRequest, LaundryScheduleRequest} from './requests';
 
-/** `time` is empty if the server holds the type without a time. */
-export type Schedule = {type: 'now'} | {type: 'schedule'; time: string};
-
-export const scheduleOf = ({schedule_type, scheduled_date_time}: Partial<CartDetail>): Schedule =>
-  schedule_type === 'schedule' ? {type: 'schedule', time: scheduled_date_time ?? ''} : {type: 'now'};
-
-const TIMES = [
-  'scheduled_date_time',
-  'delay_date',
-  'schedule_pickup',
-  'schedule_dropoff',
-  'pickup_delay_date',
-  'dropoff_delay_date',
-] as const;
-
-/**
- * Keeps the times of the loaded cart when a line has changed. A server writes times in the zone of the request, and
- * only the load names one.
- */
-export const withLoadedTimes = (changed: CartDetail, loaded: CartDetail): CartDetail => ({
-  ...changed,
-  ...Object.fromEntries(
-    TIMES.filter(field => changed[field] && loaded[field]).map(field => [field, loaded[field]]),
-  ),
-});
-
-export const scheduledTime = (schedule: Schedule | undefined): string | undefined =>
-  schedule?.type === 'schedule' && schedule.time ? schedule.time : undefined;
+/** The time of an order, or null for "now". Empty if the server holds a schedule without a time. */
+export type Schedule = string | null;
 
 const toIsoString = (time: string | null | undefined) =>
   time && dayjs(time).isValid() ? dayjs(time).toISOString() : null;
 
 export const scheduleRequest = (schedule: Schedule, comment?: string): CartScheduleRequest => ({
-  task_type: schedule.type,
-  schedule_dt: toIsoString(scheduledTime(schedule)),
+  task_type: schedule === null ? 'now' : 'schedule',
+  schedule_dt: toIsoString(schedule),
   ...(comment === undefined ? {} : {comment_for_vendor: comment}),
 });
 
 /** Returns what the user has entered and, for the other fields, what the server has stored with the cart. */
-export const laundryDetails = (
-  cart: Partial<CartDetail>,
-  entered: Partial<LaundryDetails>,
-): LaundryDetails => ({
-  comment_for_pickup_driver: cart.comment_for_pickup_driver || null,
-  comment_for_dropoff_driver: cart.comment_for_dropoff_driver || null,
-  comment_for_vendor: cart.comment_for_vendor || null,
-  schedule_pickup: cart.schedule_pickup || null,
-  schedule_dropoff: cart.schedule_dropoff || null,
+export const laundryDetails = (stored: StoredDetails, entered: Partial<LaundryDetails>): LaundryDetails => ({
+  comment_for_pickup_driver: stored.comment_for_pickup_driver || null,
+  comment_for_dropoff_driver: stored.comment_for_dropoff_driver || null,
+  comment_for_vendor: stored.comment_for_vendor || null,
+  schedule_pickup: stored.schedule_pickup || null,
+  schedule_dropoff: stored.schedule_dropoff || null,
   ...entered,
 });
 
@@ -61,10 +32,32 @@ export const laundryRequest = (details: LaundryDetails, instruction: string): La
   schedule_dropoff: toIsoString(details.schedule_dropoff),
 });
 
-/** True if the cart has an earliest order, pick-up or drop-off time, and that time has not been selected. */
-export const isTimeMissing = (cart: Partial<CartDetail>, laundry: LaundryDetails): boolean =>
-  Boolean(
-    (cart.delay_date && !scheduledTime(scheduleOf(cart))) ||
-    (cart.pickup_delay_date && !laundry.schedule_pickup) ||
-    (cart.dropoff_delay_date && !laundry.schedule_dropoff),
-  );
+const TIME_FIELDS = ['scheduled_date_time', 'schedule_pickup', 'schedule_dropoff'] as const;
+export type TimeField = (typeof TIME_FIELDS)[number];
+type OrderTime = {selected: Schedule; earliest?: string | null};
+type OrderTimes = Record<TimeField, OrderTime>;
+
+export const orderTimes = (stored: StoredDetails, laundry: LaundryDetails): OrderTimes => ({
+  scheduled_date_time: {
+    selected: stored.schedule_type === 'schedule' ? (stored.scheduled_date_time ?? '') : null,
+    earliest: stored.delay_date,
+  },
+  schedule_pickup: {selected: laundry.schedule_pickup, earliest: stored.pickup_delay_date},
+  schedule_dropoff: {selected: laundry.schedule_dropoff, earliest: stored.dropoff_delay_date},
+});
+
+/** A time has to be selected if the cart has an earliest one. */
+export const missingTime = (times: OrderTimes) =>
+  TIME_FIELDS.find(field => times[field].earliest && !times[field].selected);
+
+/** A schedule without a time counts as past. */
+export const pastTime = (times: OrderTimes, now: number) =>
+  TIME_FIELDS.find(field => times[field].selected !== null && !dayjs(times[field].selected).isAfter(now));
+
+/** Returns what a picker offers: times from the earliest possible one on, and first the selected one or in an hour. */
+export function pickerDates({selected, earliest}: OrderTime, now: dayjs.Dayjs) {
+  const isDelayed = Boolean(earliest) && dayjs(earliest).isAfter(now);
+  const minimum = isDelayed ? dayjs(earliest) : now;
+  const date = selected ? dayjs(selected) : isDelayed ? minimum : now.add(1, 'hour');
+  return {date: date.toDate(), minimumDate: minimum.toDate()};
+}

@@ -5,7 +5,7 @@ import {ApiError} from '@/api/apiError';
 import {isEmptyCart} from '@/domain/cart/order';
 import {nextQuantity} from '@/domain/cart/quantityStep';
 import type {CartDetail, CartLine, CartVendorGroup} from '@/domain/cart/records';
-import {scheduleOf, scheduleRequest, withLoadedTimes, type Schedule} from '@/domain/cart/schedule';
+import {scheduleRequest, type Schedule} from '@/domain/cart/schedule';
 import type {TableChoice} from '@/domain/cart/tables';
 import {Strings} from '@/languages/strings';
 import {useCheckout} from '@/models/checkout/useCheckout';
@@ -50,7 +50,7 @@ export function useCart(options: CartOptions) {
   const [changingLineId, setChangingLineId] = useState<number>();
   const [table, setTable] = useState(getSelectedTableId);
   const tip = useTip(cart);
-  const details = useOrderDetails(cart, options.details);
+  const details = useOrderDetails(options.details);
 
   // The cart can also be cleared in another tab. The next one must not get the tip, note and gift flag of this one.
   const endedCarts = useObservable(endedCartCount, count => count);
@@ -72,6 +72,7 @@ export function useCart(options: CartOptions) {
 
   async function load() {
     const isLatest = tracker.start();
+    const storeDetails = details.startLoad();
     await delivery.sync().catch((error: unknown) => {
       if (error instanceof ApiError && error.kind === 'session') throw error;
       showApiError(error); // the cart can be loaded without it
@@ -85,13 +86,14 @@ export function useCart(options: CartOptions) {
       tip.restore(unpaid.tip ?? 0, loaded);
       details.restoreGift(unpaid.isGift ?? false);
     }
+    storeDetails(loaded);
     if (!isLatest()) return;
     applyCart(loaded);
     if (isEmptyCart(loaded)) return;
     if (options.details === 'all' && isSignedIn && !loaded.schedule_type) {
       // The cart shows "now" either way, so a failure is not worth a message.
       const comment = details.vendorComment || (loaded.comment_for_vendor ?? '');
-      await updateSchedule(scheduleRequest({type: 'now'}, comment)).catch(() => undefined);
+      await updateSchedule(scheduleRequest(null, comment)).catch(() => undefined);
     }
     await selectDefaultTable(loaded, options.defaultTable);
     setTable(getSelectedTableId());
@@ -128,12 +130,19 @@ export function useCart(options: CartOptions) {
         if (isRejected) await load().catch(() => undefined); // the cart may have changed on another device
         throw error;
       });
-      applyCart(response.data && cart && withLoadedTimes(response.data, cart));
+      applyCart(response.data);
       if (quantity > 0) return;
       tapGuard.begin(); // a double tap must not hit the line that moves up
       showSuccess(response.message);
+      if (!isEmptyCart(response.data)) void reload(); // the order may be possible earlier now
     });
     setChangingLineId(undefined);
+  }
+
+  async function setSchedule(schedule: Schedule) {
+    const isSaved = await run(() => details.setSchedule(schedule));
+    if (!isSaved) void reload(); // only the response may have been lost
+    return isSaved;
   }
 
   const isBusy = busy || checkout.busy;
@@ -186,25 +195,15 @@ export function useCart(options: CartOptions) {
         await load();
       }),
 
-    /** The schedule that the server has confirmed, which is the one the order will have. */
-    schedule: cart ? scheduleOf(cart) : undefined,
-    setSchedule: (schedule: Schedule) =>
-      run(async () => {
-        const request = scheduleRequest(
-          schedule,
-          options.details === 'all' ? details.vendorComment : undefined,
-        );
-        await updateSchedule(request);
-        tracker.invalidate();
-        setCart(
-          current =>
-            current && {
-              ...current,
-              schedule_type: request.task_type,
-              scheduled_date_time: request.schedule_dt,
-            },
-        );
-      }),
+    setSchedule,
+    /** Takes the time for which the picker is open. */
+    selectTime(date: Date) {
+      const field = details.timePicker?.field;
+      const time = date.toISOString();
+      details.pickTime();
+      if (field === 'scheduled_date_time') void setSchedule(time);
+      else if (field) details.setLaundry(field, time);
+    },
 
     table,
     selectTable: (choice: TableChoice) =>

@@ -1,13 +1,16 @@
+import dayjs from 'dayjs';
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {ApiError} from '@/api/apiError';
-import type {CartDetail, LaundryDetails} from '@/domain/cart/records';
+import type {LaundryDetails, StoredDetails} from '@/domain/cart/records';
 import {
-  isTimeMissing,
   laundryDetails,
   laundryRequest,
-  scheduleOf,
+  orderTimes,
+  pickerDates,
   scheduleRequest,
+  type Schedule,
+  type TimeField,
 } from '@/domain/cart/schedule';
 import {isPaid} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
@@ -15,6 +18,7 @@ import {useCartAttempt} from '@/store/attempt';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showInfo} from '@/utils/feedback/messages';
+import {createRequestTracker} from '@/utils/requestTracker';
 
 /**
  * Which details a design asks for. `note`: a note for the vendor, sent at checkout if there is one. `all`: also a
@@ -28,28 +32,62 @@ export async function updateSchedule(request: Parameters<typeof Actions.schedule
   if (status !== 'Success') throw new ApiError('refused', message || error || Strings.UNEXPECTED_ERROR);
 }
 
-/** What the user enters about the order as a whole. It is sent at checkout; a cart load does not replace it. */
-export function useOrderDetails(loaded: CartDetail | null | undefined, kind: OrderDetailsKind) {
+/**
+ * What the user enters about the order as a whole. The order's time is sent at once and the rest at checkout; a cart load
+ * replaces only the time.
+ */
+export function useOrderDetails(kind: OrderDetailsKind) {
   const isLaundry =
     useAppSelector(state => selectPreferences(state).business_type === 'laundry') && kind === 'all';
   const attempt = useCartAttempt();
+  const [tracker] = useState(createRequestTracker);
+  const [stored, setStored] = useState<StoredDetails>({});
   const [typedNote, setNote] = useState<string>();
   const [enteredLaundry, setEnteredLaundry] = useState<Partial<LaundryDetails>>({});
   const [isGift, setGift] = useState(false);
+  const [timePicker, setTimePicker] = useState<{field: TimeField} & ReturnType<typeof pickerDates>>();
 
-  const cart: Partial<CartDetail> = loaded ?? {};
-  const storedNote = isLaundry ? '' : (cart.comment_for_vendor ?? '');
+  const storedNote = isLaundry ? '' : (stored.comment_for_vendor ?? '');
   const note = typedNote ?? storedNote;
-  const laundry = laundryDetails(cart, enteredLaundry);
+  const laundry = laundryDetails(stored, enteredLaundry);
+  /** The comment that goes with a schedule update. A laundry's special instruction is sent at checkout only. */
+  const vendorComment = isLaundry ? (laundry.comment_for_vendor ?? '') : note;
+  const times = orderTimes(stored, laundry);
+  const schedule = times.scheduled_date_time.selected;
 
   // A paid order is placed with the details that were sent before the payment.
   const hasPaid = isPaid(attempt);
   const change = (update: () => void) => (hasPaid ? showInfo(Strings.CART_LOCKED) : update());
 
   return {
+    /** Call it before a cart load. Returns a function that takes the response. */
+    startLoad() {
+      const isLatest = tracker.start();
+      return (loaded: StoredDetails | null | undefined) => {
+        if (isLatest()) setStored(loaded ?? {});
+      };
+    },
+
+    /** The schedule that the server has confirmed, which is the one the order will have. */
+    schedule,
+    async setSchedule(next: Schedule) {
+      const request = scheduleRequest(next, kind === 'all' ? vendorComment : undefined);
+      await updateSchedule(request);
+      tracker.invalidate(); // a load in flight may have the old time
+      setStored(current => ({
+        ...current,
+        schedule_type: request.task_type,
+        scheduled_date_time: request.schedule_dt,
+      }));
+    },
+
+    times,
+    timePicker,
+    /** Opens the picker of a time. Without one, closes it. */
+    pickTime: (field?: TimeField) => setTimePicker(field && {field, ...pickerDates(times[field], dayjs())}),
+
     note,
-    /** The comment that goes with a schedule update. A laundry's special instruction is sent at checkout only. */
-    vendorComment: isLaundry ? (laundry.comment_for_vendor ?? '') : note,
+    vendorComment,
     setNote: (text: string) => change(() => setNote(text)),
     isGift: hasPaid ? attempt?.request.fields?.is_gift === 1 : isGift,
     toggleGift: () => change(() => setGift(!isGift)),
@@ -65,14 +103,13 @@ export function useOrderDetails(loaded: CartDetail | null | undefined, kind: Ord
     },
     /** For an order that is back in the cart. Its other details are on the server. */
     restoreGift: setGift,
-    isTimeMissing: isTimeMissing(cart, laundry),
 
     /** Stores the details with the cart. It has to succeed before a payment starts. */
     async send() {
       if (isLaundry) return updateSchedule(laundryRequest(laundry, note));
       // A note that was sent before a failed payment and then deleted has to be deleted on the server too.
       const isNeeded = kind === 'all' || (kind === 'note' && Boolean(note.trim() || storedNote));
-      if (isNeeded) await updateSchedule(scheduleRequest(scheduleOf(cart), note));
+      if (isNeeded) await updateSchedule(scheduleRequest(schedule, note));
     },
   };
 }

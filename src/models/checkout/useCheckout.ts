@@ -1,10 +1,10 @@
 import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {ApiError} from '@/api/apiError';
-import {checkoutBlocker, type CheckoutCheck} from '@/domain/cart/checkout';
+import {checkoutBlocker, type CheckoutCheck, type CheckoutDraft} from '@/domain/cart/checkout';
 import {cartLines, centsDue} from '@/domain/cart/order';
 import type {CartDetail} from '@/domain/cart/records';
-import {scheduleOf} from '@/domain/cart/schedule';
+import {missingTime, pastTime} from '@/domain/cart/schedule';
 import {needsStart} from '@/domain/menu/serviceSlots';
 import {fromCents} from '@/domain/money';
 import {isPaid} from '@/domain/payment/attempt';
@@ -72,34 +72,39 @@ export function useCheckout({
   });
   const hasPaid = isPaid(payment.attempt);
 
-  const onBlocked: Record<CheckoutCheck, () => void> = {
+  const onBlocked: Record<CheckoutCheck, (draft: CheckoutDraft) => void> = {
     signIn: () => openRoute('outerScreen'),
     address: openPicker,
     method: method.ask,
     orderType: () => showError(Strings.PLEASE_SELECT_ORDER_TYPE),
-    times: () => showInfo(Strings.SCHEDULE_DATE_REQUIRED),
+    times(draft) {
+      showInfo(Strings.SCHEDULE_DATE_REQUIRED);
+      details.pickTime(draft.missingTime);
+    },
     serviceTimes: () => setAskingServiceTimes(true),
-    date: () => showError(Strings.INVALID_SCHEDULED_DATE),
+    date(draft) {
+      showError(Strings.INVALID_SCHEDULED_DATE);
+      details.pickTime(draft.pastTime);
+    },
     verification: () => openRoute('verifyAccount', {data: {formCart: true}}),
   };
 
   async function placeOrder() {
     const option = method.selected;
-    const schedule = cart ? scheduleOf(cart) : undefined;
-    const {laundry} = details;
     const now = new Date();
+    const past = pastTime(details.times, now.getTime());
     const draft = {
       user,
       address,
       method: option,
-      schedule,
-      isTimeMissing: details.isTimeMissing,
-      // A paid order can no longer be changed.
-      laundryTimes: details.isLaundry && !hasPaid ? [laundry.schedule_pickup, laundry.schedule_dropoff] : [],
+      schedule: cart ? details.schedule : undefined,
+      missingTime: missingTime(details.times),
+      // The pick-up and drop-off of a paid order can no longer be changed.
+      pastTime: hasPaid && past !== 'scheduled_date_time' ? undefined : past,
       isServiceTimeMissing: !hasPaid && cartLines(cart).some(line => needsStart(line, now)),
     };
-    const blocker = checkoutBlocker(draft, options.checks, now.getTime());
-    if (blocker) return onBlocked[blocker]();
+    const blocker = checkoutBlocker(draft, options.checks);
+    if (blocker) return onBlocked[blocker](draft);
     if (hasPaid) return payment.resume();
     if (!cart || !address || !option) return;
     await payment.pay(

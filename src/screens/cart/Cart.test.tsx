@@ -240,13 +240,26 @@ describe.each([
     expect(minutesAhead).toBeGreaterThan(50);
   });
 
+  const displayed = (time: string) =>
+    design === 'Cart3' ? formatDateTime(time) : dayjs(time).format('DD MMM,YYYY HH:mm');
+
+  test('shows the time that the server has, although its response was lost', async () => {
+    const {sandbox, sent} = await openCart(design);
+    sandbox.clock.now = Math.min(sandbox.clock.now, Date.now());
+    sandbox.network.rules.push({path: '/cart/schedule/update', kind: 'dropResponse', times: 1});
+    await press(Strings.SCHEDULE_ORDER);
+    await press(Strings.SELECT);
+    const {schedule_dt: time} = sent('/cart/schedule/update').at(-1)!.body as {schedule_dt: string};
+    await screen.findByText(displayed(time));
+  });
+
   test('keeps the scheduled time when the cart is loaded and when a quantity changes', async () => {
     const {sandbox, sent, newOrders} = await openCart(design);
     sandbox.clock.now = Math.min(sandbox.clock.now, Date.now());
     await press(Strings.SCHEDULE_ORDER);
     await press(Strings.SELECT);
     const {schedule_dt: time} = sent('/cart/schedule/update').at(-1)!.body as {schedule_dt: string};
-    const shownTime = design === 'Cart3' ? formatDateTime(time) : dayjs(time).format('DD MMM,YYYY HH:mm');
+    const shownTime = displayed(time);
     await screen.findByText(shownTime);
 
     await act(async () => openRoute('allPaymentMethod'));

@@ -39,7 +39,7 @@ function Content({model, cart}: CartContentProps) {
       ))}
       <Bill cart={cart} model={model} />
       <PaymentRow method={checkout.method} onPress={checkout.openMethods} />
-      <ScheduleRow schedule={model.schedule} onChange={model.setSchedule} />
+      <ScheduleRow model={model} />
       {isSet(cart.deliver_status) ? (
         <IconTextButton
           btnText={Strings.PLACE_ORDER}

@@ -1,6 +1,7 @@
 import type {ComponentType, ReactNode} from 'react';
 import {ScrollView, Text, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {pullToRefresh} from '@/components/lists/pullToRefresh';
 import {TryAgain} from '@/components/lists/TryAgain';
 import {Animation} from '@/components/loaders/Animation';
@@ -19,6 +20,13 @@ import {CartSkeleton} from './CartSkeleton';
 
 export type CartContentProps = {model: CartModel; cart: CartDetail};
 
+/** An order can need several times, so the sheet names the one that it asks for. */
+const TIME_TITLES = {
+  scheduled_date_time: 'SELECTDATEANDTIME',
+  schedule_pickup: 'SCEDULEPICKUP',
+  schedule_dropoff: 'SCEDULEDROP',
+} as const;
+
 type Props = {
   model: CartModel;
   Content: ComponentType<CartContentProps>;
@@ -26,10 +34,11 @@ type Props = {
   AddressForm: ComponentType<AddressModalProps>;
 };
 
-/** What every design has below its header: a pending payment, the cart and the two address sheets. */
+/** What every design has below its header: a pending payment, the cart and the sheets for a time and an address. */
 export function CartFrame({model, Content, Empty, AddressForm}: Props) {
   const styles = useStyles();
   const {cart, delivery} = model;
+  const {timePicker, pickTime} = model.details;
   return (
     <>
       <PaymentNotice notice={model.checkout.notice} style={styles.notice} />
@@ -42,6 +51,14 @@ export function CartFrame({model, Content, Empty, AddressForm}: Props) {
       ) : (
         <Empty model={model} />
       )}
+      <DateTimeSheet
+        visible={timePicker !== undefined}
+        title={timePicker && Strings[TIME_TITLES[timePicker.field]]}
+        date={timePicker?.date}
+        minimumDate={timePicker?.minimumDate}
+        onPick={model.selectTime}
+        onClose={() => pickTime()}
+      />
       <AddressPickerModal
         isVisible={delivery.isPicking}
         onClose={delivery.close}

@@ -1,52 +1,46 @@
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {Tap} from '@/components/Tap';
-import {scheduledTime, type Schedule} from '@/domain/cart/schedule';
 import {Strings} from '@/languages/strings';
+import type {CartModel} from '@/models/cart/useCart';
 import {openRoute} from '@/routing/navigate';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useTimeSheet} from './useTimeSheet';
-
-type Props = {schedule: Schedule | undefined; onChange: (schedule: Schedule) => Promise<boolean>};
 
 /** Chips for "now" and "schedule". They show the schedule that the server has confirmed. */
-export function ScheduleRow({schedule, onChange}: Props) {
+export function ScheduleRow({model: {details, setSchedule}}: {model: CartModel}) {
   const card = useCardStyles();
   const styles = useStyles();
   const isSignedIn = useAppSelector(selectSignedIn);
-  const time = scheduledTime(schedule);
+  const {schedule, pickTime} = details;
+  const isNow = schedule === null;
   const [hasSentNow, setSentNow] = useState(false);
-  const sheet = useTimeSheet({time, onPick: picked => void onChange({type: 'schedule', time: picked})});
 
-  const chip = (type: Schedule['type'], text: string, onPress: () => unknown) => {
-    const isSelected = schedule?.type === type;
-    return (
-      <Tap
-        onPress={onPress}
-        accessibilityState={{selected: isSelected}}
-        style={[styles.chip, isSelected && styles.selected]}
-      >
-        <Text style={[styles.text, isSelected && styles.selectedText]}>{text}</Text>
-      </Tap>
-    );
-  };
+  const chip = (isSelected: boolean, text: string, onPress: () => unknown) => (
+    <Tap
+      onPress={onPress}
+      accessibilityState={{selected: isSelected}}
+      style={[styles.chip, isSelected && styles.selected]}
+    >
+      <Text style={[styles.text, isSelected && styles.selectedText]}>{text}</Text>
+    </Tap>
+  );
 
   return (
     <View style={[card.card, styles.row]}>
-      {chip('now', Strings.NOW, async () => {
+      {chip(isNow, Strings.NOW, async () => {
         // "Now" is also shown for a cart without a stored choice, so the first tap always sends it.
-        if (!hasSentNow || schedule?.type !== 'now') setSentNow(await onChange({type: 'now'}));
+        if (!hasSentNow || !isNow) setSentNow(await setSchedule(null));
       })}
       {/* The server can't find a guest's cart by this request, so the time would be lost. */}
-      {chip('schedule', Strings.SCHEDULE_ORDER, isSignedIn ? sheet.open : () => openRoute('outerScreen'))}
-      {time ? <Text style={card.text}>{dayjs(time).format('DD MMM,YYYY HH:mm')}</Text> : null}
-      <DateTimeSheet {...sheet.props} />
+      {chip(!isNow, Strings.SCHEDULE_ORDER, () =>
+        isSignedIn ? pickTime('scheduled_date_time') : openRoute('outerScreen'),
+      )}
+      {schedule ? <Text style={card.text}>{dayjs(schedule).format('DD MMM,YYYY HH:mm')}</Text> : null}
     </View>
   );
 }

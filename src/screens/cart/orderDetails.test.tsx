@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
+import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
 import {clearCart} from '@/models/cart/cartRequests';
 import {razorpay} from '@/platform/razorpay';
@@ -18,6 +19,9 @@ const PAYFAST = {id: 6, code: 'payfast', title: 'Payfast', off_site: 1};
 const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 const orderIsPlaced = () => screen.findByText(Strings.SUCCESSFULLY);
+
+const pickerIsClosed = () =>
+  waitFor(() => expect(screen.queryByRole('button', {name: Strings.SELECT})).toBeNull());
 
 async function reloadCart() {
   await act(async () => openRoute('allPaymentMethod'));
@@ -172,11 +176,15 @@ describe('Cart3', () => {
     );
   });
 
-  test('starts a new cart without the tip, note and gift flag of one that was cleared elsewhere', async () => {
-    const {sandbox, newOrders, addProduct} = await openCart('Cart3');
+  function enterDetails() {
     fireEvent.press(screen.getByText('10%'));
     fireEvent.press(screen.getByRole('checkbox'));
     type(Strings.SPECIAL_INSTRUCTION, 'No onions');
+  }
+
+  test('starts a new cart without the tip, note and gift flag of one that was cleared elsewhere', async () => {
+    const {sandbox, newOrders, addProduct} = await openCart('Cart3');
+    enterDetails();
     await act(async () => openRoute('allPaymentMethod'));
     await act(clearCart);
     await act(addProduct);
@@ -212,37 +220,99 @@ describe('Cart3', () => {
     expect(JSON.stringify(navigationRef.getCurrentRoute()?.params)).toContain(newOrders()[0]!.number);
   });
 
+  /** Closes a vendor from noon tomorrow, which is now, until `hour`. */
+  function closeVendor({db, clock}: TestSandbox, id: number, hour: number) {
+    clock.now = new Date().setUTCHours(36, 0, 0, 0);
+    const vendor = db.catalogue.vendors.find(each => each.id === id)!;
+    Object.assign(vendor, {hours: [hour, 23], takesPreorders: true});
+  }
+
   test.each([
-    {tenant: 'any tenant', preferences: {}, otherTimes: []},
-    {
-      tenant: 'a tenant without scheduling',
-      preferences: {off_scheduling_at_cart: 1 as const},
-      otherTimes: [],
+    {tenant: 'any tenant', preferences: {}, timeCount: 1},
+    {tenant: 'a tenant without scheduling', preferences: {off_scheduling_at_cart: 1 as const}, timeCount: 1},
+    {tenant: 'a laundry', preferences: {business_type: 'laundry'}, timeCount: 3},
+  ])(
+    '$tenant: asks for each time that a closed vendor requires, and suggests its opening time',
+    async setup => {
+      const {preferences, timeCount} = setup;
+      const prepare = (sandbox: TestSandbox) => closeVendor(sandbox, 1, 20);
+      const {sandbox, newOrders} = await openCart('Cart3', {preferences, prepare});
+      screen.getByText(`${Strings.PREPARATION_TIME_IS} 1 hrs 30 mins`);
+      for (let missing = timeCount; missing > 0; missing--) {
+        await placeOrder();
+        screen.getByText(Strings.SCHEDULE_DATE_REQUIRED);
+        await press(Strings.SELECT);
+        await pickerIsClosed();
+      }
+      await screen.findByText(Strings.CLEAR_SCHEDULE_DATE);
+      await placeOrder();
+      await orderIsPlaced();
+      expect(Date.parse(newOrders()[0]!.schedule.scheduled_date_time!)).toBeGreaterThan(sandbox.clock.now);
     },
-    {
-      tenant: 'a laundry',
-      preferences: {business_type: 'laundry'},
-      otherTimes: [Strings.SCEDULEPICKUP, Strings.SCEDULEDROP],
-    },
-  ])('$tenant: requires a time from a closed vendor, and suggests its opening time', async setup => {
-    const closeVendor = ({db, clock}: TestSandbox) => {
-      clock.now = new Date().setUTCHours(36, 0, 0, 0); // noon tomorrow
-      Object.assign(db.catalogue.vendors[0]!, {hours: [20, 23], takesPreorders: true});
-    };
-    const {preferences, otherTimes} = setup;
-    const {sandbox, newOrders} = await openCart('Cart3', {preferences, prepare: closeVendor});
-    screen.getByText(`${Strings.PREPARATION_TIME_IS} 1 hrs 30 mins`);
+  );
+
+  test('can be ordered earlier once the product that delayed the order is removed', async () => {
+    const {newOrders} = await openCart('Cart3', {
+      async prepare(sandbox) {
+        const {products} = sandbox.db.catalogue;
+        const {sku, variant} = products.find(each => each.vendorId === 2 && !each.add_on.length)!;
+        const line = {sku, quantity: 5, product_variant_id: variant[0]!.id, type: 'delivery'} as const;
+        await Actions.addProductsToCart(line);
+        closeVendor(sandbox, 1, 20);
+        closeVendor(sandbox, 2, 22);
+      },
+    });
+    await act(async () => fireEvent.press(screen.getAllByRole('button', {name: /^Remove /})[1]!));
+    await waitFor(() => expect(screen.getAllByRole('button', {name: /^Remove /})).toHaveLength(1));
     await placeOrder();
-    screen.getByText(Strings.SCHEDULE_DATE_REQUIRED);
-    for (const button of [...otherTimes, Strings.SCHEDULE_ORDER]) {
-      await press(button);
-      await press(Strings.SELECT);
-      await waitFor(() => expect(screen.queryByText(Strings.SELECTDATEANDTIME)).toBeNull());
-    }
-    await screen.findByText(Strings.CLEAR_SCHEDULE_DATE);
+    await press(Strings.SELECT);
+    await pickerIsClosed();
     await placeOrder();
     await orderIsPlaced();
-    expect(Date.parse(newOrders()[0]!.schedule.scheduled_date_time!)).toBeGreaterThan(sandbox.clock.now);
+    const time = new Date(newOrders()[0]!.schedule.scheduled_date_time!);
+    expect(time.toLocaleTimeString('sv', {timeZone: 'Europe/Zurich'})).toBe('20:00:00');
+  });
+
+  test('asks for a time that a reload requires, although a quantity changed meanwhile', async () => {
+    const {sandbox} = await openCart('Cart3');
+    await act(async () => openRoute('allPaymentMethod'));
+    closeVendor(sandbox, 1, 20);
+    const reload = sandbox.hold('/cart/list');
+    await act(async () => goBack());
+    await reload.received;
+    await press('+');
+    await screen.findByText('3');
+    reload.release();
+    await placeOrder();
+    screen.getByText(Strings.SCHEDULE_DATE_REQUIRED);
+  });
+
+  test('orders for the new time although a quantity changed while it was saved', async () => {
+    const prepare = ({clock}: TestSandbox) => (clock.now = Date.now());
+    const {sandbox, sent, newOrders} = await openCart('Cart3', {prepare});
+    const sentTime = () => (sent(SCHEDULE).at(-1)!.body as {schedule_dt: string}).schedule_dt;
+    await press(Strings.SCHEDULE_ORDER);
+    await press(Strings.SELECT);
+    await pickerIsClosed();
+    const firstTime = sentTime();
+
+    await press(formatDateTime(firstTime));
+    const [dayWheel] = screen.getAllByRole('adjustable');
+    fireEvent(dayWheel!, 'accessibilityAction', {nativeEvent: {actionName: 'increment'}});
+    const update = sandbox.hold(SCHEDULE);
+    const step = sandbox.hold('/cart/updateQuantity');
+    await press(Strings.SELECT);
+    await press('+');
+    await Promise.all([update.received, step.received]);
+    const secondTime = sentTime();
+    expect(secondTime).not.toBe(firstTime);
+    update.release();
+    await screen.findByText(formatDateTime(secondTime));
+    step.release();
+    await screen.findByText('3');
+    await placeOrder();
+    await orderIsPlaced();
+    expect(newOrders()[0]!.schedule.scheduled_date_time).toBe(secondTime);
   });
 
   test.each([
@@ -260,12 +330,10 @@ describe('Cart3', () => {
       if (vendorComment) type(Strings.PLACEHOLDERCOMMENTFORVENDOR, vendorComment);
       await press(Strings.SCEDULEPICKUP);
       await press(Strings.SELECT);
+      await pickerIsClosed();
       await placeOrder();
       screen.getByText(Strings.SCHEDULE_DATE_REQUIRED);
-
-      await waitFor(() => expect(screen.queryByText(Strings.SELECTDATEANDTIME)).toBeNull());
-      await press(Strings.SCEDULEDROP);
-      await press(Strings.SELECT);
+      await press(Strings.SELECT); // in the drop-off's picker, which has opened
       await reloadCart();
       await placeOrder();
       await orderIsPlaced();

@@ -52,7 +52,7 @@ function Content({model, cart}: CartContentProps) {
       <NoteInput details={model.details} placeholder={Strings.ANY_RESTAURANT_REQUESTS} />
       <Bill model={model} cart={cart} />
       <PaymentRow method={checkout.method} onPress={checkout.openMethods} />
-      <ScheduleRow schedule={model.schedule} onChange={model.setSchedule} />
+      <ScheduleRow model={model} />
       <IconTextButton
         btnText={Strings.PLACE_ORDER}
         onPress={() => void checkout.placeOrder()}

@@ -59,10 +59,10 @@ function Content({model, cart}: CartContentProps) {
       <CartAddressRow cart={cart} model={model} />
       <TableRow cart={cart} model={model} style={card} />
       {cart.products?.map(group => (
-        <VendorGroupCard key={group.vendor_id} group={group} cart={cart} model={model} />
+        <VendorGroupCard key={group.vendor_id} group={group} model={model} />
       ))}
       <NoteInput details={details} placeholder={Strings.SPECIAL_INSTRUCTION} />
-      {details.isLaundry ? <LaundrySection cart={cart} details={details} /> : null}
+      {details.isLaundry ? <LaundrySection details={details} /> : null}
       <TipCard cart={cart} model={model} />
       <GiftRow details={details} />
       <FoldingBill cart={cart} due={checkout.due} />

@@ -8,6 +8,7 @@ import type {Product} from '@/domain/catalogue/product';
 import {productTitle} from '@/domain/catalogue/productView';
 import {money} from '@/domain/money';
 import {Strings} from '@/languages/strings';
+import type {CartModel} from '@/models/cart/useCart';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useCardStyles} from '@/theme/cards';
@@ -15,7 +16,6 @@ import {tabularNums} from '@/theme/fonts';
 import {ImageMap} from '@/theme/images';
 import {moderateScale, moderateScaleVertical, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import type {CartContentProps} from '../CartFrame';
 
 const IMAGE_SIZE = width / 4.5;
 
@@ -26,12 +26,13 @@ function preparationTime({delay_order_hrs: hours, delay_order_min: minutes}: Pro
   return parts.length ? [Strings.PREPARATION_TIME_IS, ...parts].join(' ') : '';
 }
 
-export function CartLineRow({line, cart, model}: CartContentProps & {line: CartLine}) {
+export function CartLineRow({line, model}: {line: CartLine; model: CartModel}) {
   const card = useCardStyles();
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
   const title = productTitle(line.product);
-  const preparation = cart.delay_date && line.product ? preparationTime(line.product) : '';
+  const preparation =
+    model.details.times.scheduled_date_time.earliest && line.product ? preparationTime(line.product) : '';
   const isDisabled = model.changingLineId !== undefined;
   return (
     <View style={styles.line}>

@@ -1,8 +1,6 @@
 import {Image, Text, View} from 'react-native';
-import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {LabelledBoxInput} from '@/components/inputs/LabelledBoxInput';
 import {Tap} from '@/components/Tap';
-import type {CartDetail} from '@/domain/cart/records';
 import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
 import type {OrderDetailsModel} from '@/models/cart/useOrderDetails';
@@ -10,7 +8,6 @@ import {useCardStyles} from '@/theme/cards';
 import {ImageMap, type BundledImage} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import {useTimeSheet} from '../useTimeSheet';
 
 const comments = [
   ['comment_for_pickup_driver', 'COMMENTFORPICKUPDRIVER', 'PLACEHOLDERCOMMENTFORPICKUPDRIVER'],
@@ -19,10 +16,10 @@ const comments = [
 ] as const;
 
 /** The comments for both drivers and the vendor, and the pick-up and drop-off times. */
-export function LaundrySection({cart, details}: {cart: CartDetail; details: OrderDetailsModel}) {
+export function LaundrySection({details}: {details: OrderDetailsModel}) {
   const card = useCardStyles();
   const styles = useStyles();
-  const {laundry, setLaundry} = details;
+  const {laundry, setLaundry, pickTime} = details;
   return (
     <View style={card.card}>
       {comments.map(([field, label, placeholder]) => (
@@ -44,40 +41,34 @@ export function LaundrySection({cart, details}: {cart: CartDetail; details: Orde
           icon={ImageMap.pickUpSchedule}
           label={Strings.SCEDULEPICKUP}
           time={laundry.schedule_pickup}
-          earliest={cart.pickup_delay_date}
-          onPick={time => setLaundry('schedule_pickup', time)}
+          onPress={() => pickTime('schedule_pickup')}
         />
         <TimeButton
           icon={ImageMap.dropOffSchedule}
           label={Strings.SCEDULEDROP}
           time={laundry.schedule_dropoff}
-          earliest={cart.dropoff_delay_date}
-          onPick={time => setLaundry('schedule_dropoff', time)}
+          onPress={() => pickTime('schedule_dropoff')}
         />
       </View>
     </View>
   );
 }
 
-type TimeButtonProps = Parameters<typeof useTimeSheet>[0] & {icon: BundledImage; label: string};
+type TimeButtonProps = {icon: BundledImage; label: string; time: string | null; onPress: () => void};
 
-function TimeButton({icon, label, ...options}: TimeButtonProps) {
+function TimeButton({icon, label, time, onPress}: TimeButtonProps) {
   const card = useCardStyles();
   const styles = useStyles();
-  const sheet = useTimeSheet(options);
   return (
-    <>
-      <Tap onPress={sheet.open} style={styles.time}>
-        <Image source={icon} style={card.icon} />
-        <Text style={[card.link, styles.centered]}>{label}</Text>
-        {options.time ? (
-          <Text numberOfLines={2} style={[styles.selected, styles.centered]}>
-            {formatDateTime(options.time)}
-          </Text>
-        ) : null}
-      </Tap>
-      <DateTimeSheet {...sheet.props} />
-    </>
+    <Tap onPress={onPress} style={styles.time}>
+      <Image source={icon} style={card.icon} />
+      <Text style={[card.link, styles.centered]}>{label}</Text>
+      {time ? (
+        <Text numberOfLines={2} style={[styles.selected, styles.centered]}>
+          {formatDateTime(time)}
+        </Text>
+      ) : null}
+    </Tap>
   );
 }
 

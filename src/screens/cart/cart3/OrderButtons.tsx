@@ -1,9 +1,7 @@
 import {Text, View} from 'react-native';
 import {BorderedButton} from '@/components/buttons/BorderedButton';
 import {IconTextButton} from '@/components/buttons/IconTextButton';
-import {DateTimeSheet} from '@/components/dates/DateTimeSheet';
 import {Tap} from '@/components/Tap';
-import {scheduledTime} from '@/domain/cart/schedule';
 import {isSet} from '@/domain/flag';
 import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
@@ -14,7 +12,6 @@ import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {radius} from '@/theme/tokens';
 import type {CartContentProps} from '../CartFrame';
-import {useTimeSheet} from '../useTimeSheet';
 
 /** A longer label would be cut off in half a row on a small phone, as would a date. */
 const MAX_HALF_ROW_LABEL = 12;
@@ -24,21 +21,16 @@ export function OrderButtons({cart, model}: CartContentProps) {
   const styles = useStyles();
   const isSignedIn = useAppSelector(selectSignedIn);
   const isSchedulingOff = useAppSelector(state => isSet(selectPreferences(state).off_scheduling_at_cart));
-  const time = scheduledTime(model.schedule);
+  const {times, isLaundry, pickTime} = model.details;
+  const {selected: time, earliest} = times.scheduled_date_time;
   // A cart that needs a time, or has one, shows it whatever the tenant's settings.
-  const canSchedule =
-    isSignedIn && Boolean(cart.delay_date || time || !(isSchedulingOff || model.details.isLaundry));
+  const canSchedule = isSignedIn && Boolean(earliest || time || !(isSchedulingOff || isLaundry));
   const isStacked = Boolean(time) || Strings.PLACE_ORDER.length > MAX_HALF_ROW_LABEL;
   const buttonStyle = isStacked ? undefined : halfRow;
-  const sheet = useTimeSheet({
-    time,
-    earliest: cart.delay_date,
-    onPick: picked => void model.setSchedule({type: 'schedule', time: picked}),
-  });
   return (
     <>
       {canSchedule && time ? (
-        <Tap onPress={() => void model.setSchedule({type: 'now'})} disabled={model.busy} style={styles.clear}>
+        <Tap onPress={() => void model.setSchedule(null)} disabled={model.busy} style={styles.clear}>
           <Text style={styles.clearText}>{Strings.CLEAR_SCHEDULE_DATE}</Text>
         </Tap>
       ) : null}
@@ -47,7 +39,7 @@ export function OrderButtons({cart, model}: CartContentProps) {
           {canSchedule ? (
             <BorderedButton
               btnText={time ? formatDateTime(time) : Strings.SCHEDULE_ORDER}
-              onPress={sheet.open}
+              onPress={() => pickTime('scheduled_date_time')}
               disabled={model.busy}
               containerStyle={buttonStyle}
               btnStyle={styles.outline}
@@ -64,7 +56,6 @@ export function OrderButtons({cart, model}: CartContentProps) {
           />
         </View>
       ) : null}
-      <DateTimeSheet {...sheet.props} />
     </>
   );
 }

@@ -5,15 +5,15 @@ import {SwipeToDelete} from '@/components/gestures/lazy';
 import type {CartVendorGroup} from '@/domain/cart/records';
 import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
+import type {CartModel} from '@/models/cart/useCart';
 import {useCardStyles} from '@/theme/cards';
 import {moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
-import type {CartContentProps} from '../CartFrame';
 import {PromoRow} from '../PromoRow';
 import {VendorBill} from '../VendorBill';
 import {CartLineRow} from './CartLineRow';
 
-export function VendorGroupCard({group, cart, model}: CartContentProps & {group: CartVendorGroup}) {
+export function VendorGroupCard({group, model}: {group: CartVendorGroup; model: CartModel}) {
   const card = useCardStyles();
   const styles = useStyles();
   return (
@@ -26,7 +26,7 @@ export function VendorGroupCard({group, cart, model}: CartContentProps & {group:
       ) : null}
       <View style={styles.lines}>
         {group.vendor_products?.map(line => {
-          const row = <CartLineRow line={line} cart={cart} model={model} />;
+          const row = <CartLineRow line={line} model={model} />;
           return (
             <View key={line.id}>
               <Suspense fallback={row}>
