@@ -68,6 +68,7 @@ export function useCart(options: CartOptions) {
     setCart(nonEmpty);
     setTable(getSelectedTableId());
     tip.syncWithCart(nonEmpty);
+    if (!nonEmpty) details.clear();
   }
 
   async function load() {

@@ -182,6 +182,20 @@ describe('Cart3', () => {
     type(Strings.SPECIAL_INSTRUCTION, 'No onions');
   }
 
+  test('starts a new cart without the tip, note and gift flag of one that was emptied with −', async () => {
+    const {newOrders, addProduct} = await openCart('Cart3');
+    enterDetails();
+    await press('−');
+    await screen.findByText('1');
+    await press('−');
+    await screen.findByText(Strings.YOUR_CART_EMPTY_ADD_ITEMS);
+    await act(addProduct);
+    await reloadCart();
+    await placeOrder();
+    await orderIsPlaced();
+    expect(newOrders()).toMatchObject([{tip: 0, isGift: false, schedule: {comment_for_vendor: ''}}]);
+  });
+
   test('starts a new cart without the tip, note and gift flag of one that was cleared elsewhere', async () => {
     const {sandbox, newOrders, addProduct} = await openCart('Cart3');
     enterDetails();
