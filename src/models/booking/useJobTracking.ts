@@ -59,9 +59,10 @@ export function useJobTracking(
   const {data: order, ...orderRequest} = useRequest(loadOrder, {key: orderId, manual: true});
   const status = order?.status ?? orderStatus?.current_status;
   const isCancelled = orderState(status) === 'rejected';
-  const hasEnded = isCancelled || (Boolean(options.endsOnCompletion) && isCompleted(job));
+  const isOver = isCancelled || isCompleted(job);
+  const hasEnded = isCancelled || (isOver && Boolean(options.endsOnCompletion));
   useFocusPoll(request.fetch, POLL_INTERVAL_MS, {active: isSignedIn && !hasEnded, onError: showApiError});
-  useFocusPoll(orderRequest.fetch, ORDER_POLL_INTERVAL_MS, {active: isSignedIn && !hasEnded});
+  useFocusPoll(orderRequest.fetch, ORDER_POLL_INTERVAL_MS, {active: isSignedIn && !isOver});
   useOnFocus(() => {
     if (!isSignedIn) showError(Strings.UNAUTHORIZED_MESSAGE);
     else if (hasEnded) void request.reload();
@@ -80,9 +81,9 @@ export function useJobTracking(
     /** The title of the order's status if the job was cancelled. */
     cancelledTitle: isCancelled ? (status?.title ?? Strings.REJECTED) : undefined,
     /** The time that the job was booked for, until then. */
-    scheduledFor: isCancelled ? undefined : order?.scheduledFor,
-    /** False for a job that is over or booked for later, and until that is known. */
-    needsDriverNow: !isCancelled && !isCompleted(job) && !order?.scheduledFor && !orderRequest.isLoading,
+    scheduledFor: isOver ? undefined : order?.scheduledFor,
+    /** False for a job that is over or booked for later. Undefined until that is known. */
+    needsDriverNow: isOver ? false : orderRequest.isLoading ? undefined : !order?.scheduledFor,
     isSignedIn,
     /** True if there is nothing to show because the first load has failed. */
     hasFailed: !job && request.hasFailed,

@@ -39,16 +39,23 @@ let reported: DispatchTracking | undefined;
 /** The order that the dispatcher's job belongs to. */
 let order: OrderRecord;
 let polls: number;
+let orderReads: number;
+/** Delays the responses with the order. */
+let orderDelay: Promise<void> | undefined;
 let messages: string[];
 
 beforeEach(async () => {
   sandbox = startSandbox();
   await Actions.initApp();
   await signInAs('mia@example.com');
-  [polls, messages, order] = [0, [], {id: 1}];
+  [polls, orderReads, orderDelay, messages, order] = [0, 0, undefined, [], {id: 1}];
   const send = globalThis.fetch;
   globalThis.fetch = (async (url: string, init: RequestInit) => {
-    if (url.endsWith('/order-detail')) return Response.json({status: 'Success', data: order});
+    if (url.endsWith('/order-detail')) {
+      orderReads++;
+      await orderDelay;
+      return Response.json({status: 'Success', data: order});
+    }
     if (url.endsWith('/update-product-rating')) return Response.json({status: 'Success'});
     if (!url.endsWith('/order-tracking-details')) return send(url, init);
     polls++;
@@ -102,6 +109,16 @@ test.each([
   for (const text of hidden) expect(screen.queryByText(text, {includeHiddenElements: true})).toBeNull();
 });
 
+test('a new ride has no title until it is known whether it starts soon', async () => {
+  let deliverOrder!: () => void;
+  orderDelay = new Promise(resolve => (deliverOrder = resolve));
+  await open('PickupTaxiOrderDetails', job('unassigned', ''));
+  screen.getByText('Old Mill');
+  expect(screen.getByRole('heading')).toHaveTextContent('');
+  await act(async () => deliverOrder());
+  expect(screen.getByRole('heading')).toHaveTextContent(Strings.YOUR_RIDE_WILL_START_SOON);
+});
+
 test('requests directions only when the driver has moved, and ends with one request for a rating', async () => {
   await open('PickupTaxiOrderDetails', job('unassigned', ''));
   for (const lat of [47.3, 47.3, 47.3, 47.31]) await poll(job('assigned', 'On the way', lat));
@@ -138,9 +155,11 @@ describe.each(['PickupTaxiOrderDetails', 'pickOrderDetail'] as const)('%s', rout
     expect(polls).toBe(pollsAtEnd);
   });
 
-  test('does not search for a driver after a completed job', async () => {
+  test('neither searches for a driver nor reads the order again after a completed job', async () => {
     await open(route, job('completed', 'Completed'));
     expect(isSearching()).toBe(false);
+    for (let i = 0; i < 3; i++) await poll(reported);
+    expect(orderReads).toBe(1);
   });
 
   test('shows the time of a job that was booked for later, and searches for a driver from then on', async () => {

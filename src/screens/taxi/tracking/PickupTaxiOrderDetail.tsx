@@ -19,16 +19,13 @@ const MAP_HEIGHT = height / 2.4;
 /** Follows a ride until it is completed. */
 export function PickupTaxiOrderDetail({route}: StaticScreenProps<OrderDetailParams>) {
   const ride = useRideTracking(route.params);
-  const {job} = ride;
+  const {job, isWaiting} = ride;
+  const title = isWaiting ? Strings.YOUR_RIDE_WILL_START_SOON : isWaiting === false ? Strings.INVOICE : '';
   const [bodyHeight, setBodyHeight] = useState(height);
   const tasks = job?.tasks ?? [];
   return (
     <ScreenWrapper extendsUnderTabBar>
-      <HeaderBar
-        leftIcon={ImageMap.backArrowCourier}
-        onPressLeft={ride.leave}
-        centerTitle={ride.isWaiting ? Strings.YOUR_RIDE_WILL_START_SOON : Strings.INVOICE}
-      />
+      <HeaderBar leftIcon={ImageMap.backArrowCourier} onPressLeft={ride.leave} centerTitle={title} />
       <View
         style={styles.body}
         onLayout={({nativeEvent: {layout}}) => layout.height && setBodyHeight(layout.height)}

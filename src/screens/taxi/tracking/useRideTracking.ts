@@ -63,7 +63,8 @@ export function useRideTracking(params: OrderDetailParams) {
     route,
     driver: isCompleted(job) ? undefined : driver,
     orderNumber: params.orderDetail?.order_number,
-    isWaiting: isUnassigned(job) && tracking.needsDriverNow,
+    /** Undefined until it is known. */
+    isWaiting: job && isUnassigned(job) && tracking.needsDriverNow,
     canCancel: !tracking.cancelledTitle && !isCompleted(job),
     cancellation: useCancellation(params),
     rating: {
