@@ -9,6 +9,10 @@ import {readAcceptance} from '@/printing/acceptance';
 import {cancelReceipt, initPrinter, prepareReceipt, printAcceptedOrder} from '@/printing/PrintQueue';
 import type {PrintJob} from '@/printing/receiptJobs';
 import {tapGuard} from '@/utils/tapGuard';
+import {withTimeLimit} from '@/utils/withTimeout';
+
+/** The order buttons are disabled meanwhile. */
+const LOOK_UP_TIMEOUT_MS = 5000;
 
 /** The owner's lists name the order in `id`. */
 export const orderIdOf = (order: OrderSummary) => order.id ?? order.order_id;
@@ -47,7 +51,8 @@ async function acceptOrder(order: OrderSummary, statusId: Numeric, options: Opti
   const order_status = await requestStatus(order, statusId, options).catch(async (error: unknown) => {
     const kind = error instanceof ApiError ? error.kind : undefined;
     if (kind === 'session') throw error;
-    const answer = await rejectIfSessionChanged(readAcceptance(receipt)).catch(() => undefined);
+    const lookUp = withTimeLimit(LOOK_UP_TIMEOUT_MS, readAcceptance(receipt));
+    const answer = await rejectIfSessionChanged(lookUp).catch(() => undefined);
     if (answer?.is === 'accepted') return answer.status;
     if (answer && (answer.is === 'rejected' || kind === 'refused')) cancelReceipt(receipt);
     else void initPrinter(); // asks again, because the back end may still be working on the request

@@ -129,6 +129,19 @@ test.each([
   await disconnectPrinter();
 });
 
+test('on a dead line, a failed acceptance is looked up for a few seconds only', async () => {
+  push();
+  await wait(100);
+  sandbox.network.rules.push({path: '/update/order/status', kind: 'dropRequest', times: 1});
+  const lookUp = sandbox.hold('/order-detail');
+  const hasEnded = jest.fn();
+  answerPendingOrder(state().pendingNotifications[0]!, 7).catch(hasEnded);
+  await lookUp.received;
+  await wait(6000);
+  expect(hasEnded).toHaveBeenCalled();
+  lookUp.release();
+});
+
 test('neither a late response nor a push reaches the next user', async () => {
   const hold = sandbox.hold(PENDING, {when: 'after'});
   push();
