@@ -1,9 +1,21 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {Strings} from '../src/languages/strings';
 import {expect, test} from './support/fixtures';
 
 /** The browser polls for push messages, and skips those sent before its first response. */
 const pushIsReady = (page: Page) => page.waitForResponse(/push\/messages/);
+
+/** Taps a second time as soon as `next` has taken the button's place. */
+async function doubleTap(button: Locator, next: Locator) {
+  const page = button.page();
+  const {x, y, width, height} = (await button.boundingBox())!;
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000); // however long the rest takes
+  await tap();
+  await next.waitFor();
+  await tap();
+  await page.clock.resume();
+}
 
 test('an owner answers new orders from any screen and takes one to delivered', async ({
   page,
@@ -21,7 +33,8 @@ test('an owner answers new orders from any screen and takes one to delivered', a
 
   await phone.launch({as: 'owner', open: 'tabRoutesVendor'});
   await expect(phone.text('Rejected')).toBeVisible();
-  for (const step of ['Processing', 'Out For Delivery', 'Delivered']) await phone.press(step);
+  await doubleTap(phone.button('Processing'), phone.button('Out For Delivery'));
+  for (const step of ['Out For Delivery', 'Delivered']) await phone.press(step);
   await expect(phone.button('Delivered')).toBeHidden();
   await page.getByRole('button', {name: /#\d+/}).first().click();
   await expect(page.locator('body')).toHaveAttribute('data-route', 'orderDetail');

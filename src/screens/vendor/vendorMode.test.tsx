@@ -4,7 +4,6 @@ import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {AppStore} from '@/store/store';
-import {tapGuard} from '@/utils/tapGuard';
 import {VendorOrders} from './orders/VendorOrders';
 import {announceNewOrder} from './pending/pendingOrders';
 import {VendorProducts} from './products/VendorProducts';
@@ -65,15 +64,6 @@ test('the list shows what others have changed: an auto-accepted order, and a can
   await screen.findByText('This order is over.');
   await screen.findByText('Rejected');
   expect(bodiesOf('/update/order/status')).toMatchObject([{order_id: id}]);
-});
-
-test('a double tap on a step cannot hit the next one, which takes its place', async () => {
-  sandbox.placeOrder({isAutoAccepted: true});
-  await openScreen({vendorOrder: () => VendorOrders}, 'vendorOrder', undefined);
-  const beginGuard = jest.spyOn(tapGuard, 'begin');
-  await press('Processing');
-  await screen.findByRole('button', {name: 'Out For Delivery'});
-  expect(beginGuard).toHaveBeenCalledTimes(1);
 });
 
 test('the owner can open the store picker although the back end has selected no store', async () => {
