@@ -107,4 +107,14 @@ test('receipts print by hand and by themselves, and wait for a printer that was 
   await phone.press(Strings.MYSTORES);
   await page.getByRole('button', {name: Strings.PRINT, exact: true}).first().click();
   await expect(receipts).toHaveCount(3, {timeout: 15_000});
+
+  await advanceTime(3000);
+  await sandbox.fail('/order/orderDetails_for_notification', 'sessionExpired');
+  await page.getByRole('button', {name: Strings.PRINT, exact: true}).first().click();
+  await phone.press(Strings.OK);
+  await phone.press('Login');
+  await phone.fill('Your e-mail or phone number', 'omar@example.com');
+  await phone.fill('Enter password', 'secret1');
+  await phone.press('LOGIN');
+  await expect(receipts).toHaveCount(4, {timeout: 15_000});
 });

@@ -16,9 +16,9 @@ import {initPrinter} from '@/printing/PrintQueue';
 import {getInitialRoute} from '@/routing/initialRoute';
 import {canGoBack, goBack} from '@/routing/navigate';
 import {restoreStore} from '@/store/restore';
-import {selectLanguage, selectProfile} from '@/store/selectors';
+import {selectLanguage, selectProfile, selectSignedIn} from '@/store/selectors';
 import {getItem, getText, removeItem, setItem} from '@/store/storage';
-import {AppStore} from '@/store/store';
+import {AppStore, useAppSelector} from '@/store/store';
 import {height, width} from '@/theme/sizes';
 import {useIsAfterFirstCommit} from '@/utils/useIsAfterFirstCommit';
 import {Direction} from './Direction';
@@ -84,11 +84,15 @@ function BackgroundWork() {
   useEffect(() => {
     if (!hasStarted) return;
     if (getText('autoConnectEnabled')) void reattachPrinter();
-    if (getText('receiptJobs')) void initPrinter();
     // If the settings are unchanged, nothing re-renders.
     if (hasStoredSettings) Actions.initApp().catch(() => undefined);
     return subscribeToPlatformEvents();
   }, [hasStarted, hasStoredSettings]);
+
+  const isSignedIn = useAppSelector(selectSignedIn);
+  useEffect(() => {
+    if (hasStarted && isSignedIn && getText('receiptJobs')) void initPrinter();
+  }, [hasStarted, isSignedIn]);
 
   if (!hasStarted) return null;
   return (

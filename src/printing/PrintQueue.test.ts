@@ -1,5 +1,6 @@
 import {printed, printer, simulation} from '@test/platform/printer';
 import {readReceipt} from '@test/readReceipt';
+import {signInAs} from '@test/signIn';
 import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
@@ -13,7 +14,7 @@ import {flashes} from '@/utils/feedback/messages';
 import {reattachPrinter, savePrinterForRestart} from './printerHandover';
 import type * as printerLink from './printerLink';
 import {connectBTFunc, disconnectPrinter, getConnectedPrinter, releasePrinter} from './printerLink';
-import {printAcceptedOrder, StartPrinting} from './PrintQueue';
+import {initPrinter, printAcceptedOrder, StartPrinting} from './PrintQueue';
 
 const BILLING = '/order/orderDetails_for_notification';
 
@@ -191,6 +192,24 @@ test('signing out cancels the queue, including the receipt being requested', asy
   await finish(run);
   await finish(connectBTFunc(receiptPrinter));
   expect(printed).toEqual([]);
+});
+
+test.each([
+  ['the same user prints', 'omar@example.com', true],
+  ['another user does not print', 'mia@example.com', false],
+])('after an expired session, %s what is waiting', async (_, email, isPrinted) => {
+  simulation.setPower(false);
+  const order = sandbox.placeOrder();
+  await finish(printAcceptedOrder(order));
+  sandbox.network.rules.push({path: '/my_pending_orders', kind: 'sessionExpired', times: 1});
+  await Actions.allPendingOrders().catch(() => undefined);
+  simulation.setPower(true);
+  await finish(connectBTFunc(receiptPrinter));
+  expect(printed).toEqual([]); // nobody is signed in
+  shownAlerts.length = 0;
+  await signInAs(email);
+  await finish(initPrinter());
+  expect([printedNumbers(), shownAlerts]).toEqual([isPrinted ? numbersOf(order) : [], []]);
 });
 
 test('signing out while the printer is being connected leaves no alert about it', async () => {

@@ -1,4 +1,3 @@
-import {ApiError} from '@/api/apiError';
 import {Strings} from '@/languages/strings';
 import {printer} from '@/platform/printer';
 import {selectSignedIn} from '@/store/selectors';
@@ -108,7 +107,6 @@ function scheduleRetry() {
 }
 
 async function runJob(job: ReceiptJob) {
-  const waiting = getWaitingJobs();
   try {
     if (job.stage === 'accepting') return await confirmAcceptance(job);
     if (job.stage === 'printing') return giveUp(job, Strings.RECEIPT_UNCERTAIN); // the app was closed meanwhile
@@ -116,32 +114,29 @@ async function runJob(job: ReceiptJob) {
     if (is === 'printed') updateJob(job, {stage: 'done'});
     if (is === 'failed') giveUp(job, Strings.RECEIPT_FAILED, reason);
     if (is === 'printerLost') handlePrinterLoss(job);
-  } catch (error) {
-    if (!(error instanceof ApiError && error.kind === 'session')) postpone(job);
-    // The expired session has taken all jobs with it.
-    else if (waiting.length) showAlert(messageFor(waiting, Strings.RECEIPT_FAILED), '', [{text: Strings.OK}]);
+  } catch {
+    postpone(job);
   }
 }
 
 async function confirmAcceptance(job: ReceiptJob) {
   const {is} = await readAcceptance(job);
-  const age = Date.now() - job.queuedAt;
   if (is === 'accepted') {
-    updateJob(job, {stage: 'waiting'});
+    updateJob(job, {stage: 'waiting', failures: 0});
     hasPrinterFailed = false; // as for every new order
-  } else if (is === 'rejected' || age > ACCEPTANCE_LIMIT_MS) removeJob(job);
-  else updateJob(job, {retryAt: Date.now() + Math.max(age, retryDelay(1))});
+  } else if (is === 'rejected' || Date.now() - job.queuedAt > ACCEPTANCE_LIMIT_MS) removeJob(job);
+  else postpone(job);
 }
 
 const getWaitingJobs = () => getJobs().filter(({stage}) => stage === 'waiting');
 
 const numbersOf = (jobs: ReceiptJob[]) => jobs.map(({order_number, id}) => order_number ?? id).join(', #');
-const messageFor = (jobs: ReceiptJob[], text: string) => text.replace('{0}', () => numbersOf(jobs));
+const messageFor = (job: ReceiptJob, text: string) => text.replace('{0}', () => numbersOf([job]));
 
 function giveUp(job: ReceiptJob, text: string, reason?: string) {
   if (!isQueued(job)) return;
   updateJob(job, {stage: 'done'});
-  showAlert(messageFor([job], text), reason, [{text: Strings.OK}]);
+  showAlert(messageFor(job, text), reason, [{text: Strings.OK}]);
 }
 
 /** Puts a job off, so that it doesn't hold up the others. */
@@ -149,7 +144,8 @@ function postpone(job: ReceiptJob) {
   if (!isQueued(job)) return;
   const failures = job.failures + 1;
   updateJob(job, {failures, retryAt: Date.now() + retryDelay(failures)});
-  const message = messageFor([job], Strings.RECEIPT_DELAYED);
+  if (job.stage === 'accepting') return; // the order may not have been accepted at all
+  const message = messageFor(job, Strings.RECEIPT_DELAYED);
   if (failures === 1) showError(message);
   if (failures === FAILURES_BEFORE_ALERT) showAlert('', message, [{text: Strings.OK}]);
 }

@@ -1,10 +1,13 @@
 import type {Numeric} from '@/domain/flag';
+import {currentUserKey} from '@/store/attempt';
 import {getItem, setItem} from '@/store/storage';
 
 /** The order to print a receipt for, and the store whose products it lists. */
 export type PrintJob = {id: Numeric; order_number?: Numeric; vendor_id?: Numeric};
 
 export type ReceiptJob = PrintJob & {
+  /** The user who sees to this order. */
+  owner: string;
   /** In epoch milliseconds. Also identifies the job. */
   queuedAt: number;
   stage:
@@ -23,9 +26,15 @@ export type ReceiptJob = PrintJob & {
 /** Nobody prepares yesterday's orders any more. */
 const LIFETIME_MS = 24 * 3_600_000;
 
-/** Stored, so that a restart loses no receipt. Signing out removes all. */
-export const getJobs = () =>
+/** Stored, so that neither a restart nor the end of a session loses a receipt. */
+const readJobs = () =>
   ((getItem('receiptJobs') ?? []) as ReceiptJob[]).filter(job => Date.now() - job.queuedAt < LIFETIME_MS);
+
+/** The receipts of the signed-in user. */
+export function getJobs() {
+  const user = currentUserKey();
+  return readJobs().filter(({owner}) => owner === user);
+}
 
 const setJobs = (jobs: ReceiptJob[]) => setItem('receiptJobs', jobs);
 
@@ -35,17 +44,17 @@ export function addJob(
   {id, order_number, vendor_id}: PrintJob,
   state: Pick<ReceiptJob, 'stage'> & Partial<ReceiptJob>,
 ) {
-  const jobs = getJobs();
+  const jobs = readJobs();
   const queuedAt = Math.max(Date.now(), (jobs.at(-1)?.queuedAt ?? 0) + 1);
-  const job = {id, order_number, vendor_id, queuedAt, isManual: false, failures: 0, retryAt: 0, ...state};
-  setJobs([...jobs, job]);
+  const fresh = {owner: currentUserKey(), queuedAt, isManual: false, failures: 0, retryAt: 0};
+  setJobs([...jobs, {id, order_number, vendor_id, ...fresh, ...state}]);
 }
 
 export const updateJob = ({queuedAt}: ReceiptJob, change: Partial<ReceiptJob>) =>
-  setJobs(getJobs().map(job => (job.queuedAt === queuedAt ? {...job, ...change} : job)));
+  setJobs(readJobs().map(job => (job.queuedAt === queuedAt ? {...job, ...change} : job)));
 
 export const removeJob = ({queuedAt}: ReceiptJob) =>
-  setJobs(getJobs().filter(job => job.queuedAt !== queuedAt));
+  setJobs(readJobs().filter(job => job.queuedAt !== queuedAt));
 
 /** An order from two of the owner's stores has a receipt for each. */
 export const isReceiptOf =

@@ -29,7 +29,7 @@ function writeAttempts(changes: Attempts) {
 }
 
 /** Returns a hash that identifies the signed-in user without storing personal data. */
-function currentUserKey(): string {
+export function currentUserKey(): string {
   const state = AppStore.getState();
   const user = selectUser(state);
   if (!user?.auth_token) return 'guest';

@@ -45,7 +45,6 @@ export const userStorageKeys: StorageKey[] = [
   'saveSelectedAddress',
   'walletData',
   'selectedTable',
-  'receiptJobs',
   // The location may be one of the user's addresses, and the home page says whether they own a store.
   'location',
   'homeData',

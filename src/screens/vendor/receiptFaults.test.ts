@@ -9,6 +9,7 @@ import {connectBTFunc, disconnectPrinter, releasePrinter} from '@/printing/print
 import {initPrinter, printAcceptedOrder} from '@/printing/PrintQueue';
 import {getText, setText} from '@/store/storage';
 import {alerts} from '@/utils/feedback/dialogs';
+import {flashes} from '@/utils/feedback/messages';
 import type {Hold} from '../../../sandbox/engine/hold';
 import type {FailureRule} from '../../../sandbox/engine/network';
 import {changeOrderStatus} from './changeOrderStatus';
@@ -22,6 +23,7 @@ const BILL = '/order/orderDetails_for_notification/:id';
 
 let sandbox: OwnerSandbox;
 let alertTexts: string[];
+let flashTexts: string[];
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
@@ -71,6 +73,14 @@ const faults: Record<string, {fault: Fault; endsWith?: 'alert'}> = {
   'response to the acceptance lost, and offline afterwards': {
     fault: fail([ACCEPT, 'dropResponse'], [STATUS, 'dropRequest', 3]),
   },
+  'offline for a minute': {
+    async fault(press) {
+      sandbox.network.offline = true;
+      await press().catch(() => undefined);
+      await pass(60_000);
+      sandbox.network.offline = false;
+    },
+  },
   'restart before the response to the acceptance': {
     async fault(press) {
       const hold = sandbox.hold(ACCEPT, {when: 'after'});
@@ -89,7 +99,6 @@ const faults: Record<string, {fault: Fault; endsWith?: 'alert'}> = {
       await pass(1000);
       await signInAs('omar@example.com');
     },
-    endsWith: 'alert',
   },
   'printer off before': {
     async fault(press) {
@@ -162,7 +171,8 @@ const faults: Record<string, {fault: Fault; endsWith?: 'alert'}> = {
 beforeEach(async () => {
   sandbox = await startAsStoreOwner();
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate']});
-  [printed.length, alertTexts] = [0, []];
+  [printed.length, alertTexts, flashTexts] = [0, [], []];
+  jest.spyOn(flashes, 'send').mockImplementation(({text}) => void flashTexts.push(text));
   alerts.listen(({title, message, buttons}) => {
     alertTexts.push(title + message);
     buttons[0]?.onPress?.();
@@ -192,7 +202,11 @@ test.each(cases)('accepted $entrance: $name', async ({accept, fault, endsWith}) 
 
   await fault(() => accept(row), order.id).catch(() => undefined);
   await pass(30_000);
-  if (isPending()) await accept(row); // the owner has seen an error and tries again
+  if (isPending()) {
+    // The owner has seen an error and tries again. A message about the receipt would look as if that weren't necessary.
+    expect([...alertTexts, ...flashTexts].join()).not.toContain(`#${order.number}`);
+    await accept(row);
+  }
   const next = sandbox.placeOrder({isAutoAccepted: true});
   void printAcceptedOrder({id: next.id, order_number: next.number});
   await pass(300_000);
