@@ -4,10 +4,10 @@ import {GradientButton} from '@/components/buttons/GradientButton';
 import {Overlay} from '@/components/overlays/Overlay';
 import {TallSheet} from '@/components/overlays/TallSheet';
 import {Strings} from '@/languages/strings';
+import {useScheduleStep} from '@/models/cart/useScheduleStep';
 import {gutter} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {ScheduleStep} from './ScheduleStep';
-import {useScheduleStep} from '@/models/cart/useScheduleStep';
 
 type Props = {isVisible: boolean; onClose: () => void};
 

@@ -3,9 +3,9 @@ import {Actions} from '@/actions/actions';
 import type {CartLine} from '@/domain/cart/records';
 import {storedStart, withDay, type ServiceStart} from '@/domain/menu/serviceSlots';
 import {Strings} from '@/languages/strings';
-import {trackUpdate} from './pendingUpdates';
 import {showApiError} from '@/models/requests/showApiError';
 import {showToast} from '@/utils/feedback/messages';
+import {trackUpdate} from './pendingUpdates';
 
 /** The day and time of one cart line. Every complete choice is sent; a failure restores the last saved one. */
 export function useServiceStart(line: CartLine) {
