@@ -1,4 +1,4 @@
-import {placeAt, type Point} from './city';
+import {inOberwald, placeAt, type Place, type Point} from './city';
 import {generatedImage} from './imageRef';
 import type {Address, Accounts, Tenant, User, Database} from './types';
 
@@ -24,18 +24,10 @@ export function createAccounts(tenants: readonly Tenant[]): Accounts {
       avatar: generatedImage('face', 'woman', 'peach'),
     });
     mia.addresses = [
-      savedAddress(mia, 1, 'Lindenstrasse', 187, {is_primary: 1, type: 1}),
-      savedAddress(mia, 2, 'Universitätsstrasse', 204, {type: 2}),
+      savedAddress(mia, 1, placeAt('Lindenstrasse', 187), {is_primary: 1, type: 1}),
+      savedAddress(mia, 2, placeAt('Universitätsstrasse', 204), {type: 2}),
       // Outside every vendor's delivery radius.
-      savedAddress(mia, 3, 'Hochstrasse', 12, {
-        type: 3,
-        type_name: 'Grandma’s garden',
-        address: 'Hochstrasse 12, 8499 Oberwald, Switzerland',
-        city: 'Oberwald',
-        pincode: '8499',
-        latitude: 47.2891,
-        longitude: 8.8412,
-      }),
+      savedAddress(mia, 3, inOberwald(placeAt('Hochstrasse', 12)), {type: 3, type_name: 'Grandma’s garden'}),
     ];
     const omar = add(2, {
       name: 'Omar Haddad',
@@ -44,14 +36,14 @@ export function createAccounts(tenants: readonly Tenant[]): Accounts {
       avatar: generatedImage('face', 'man-beard', 'sky'),
       isVendorOwner: true,
     });
-    omar.addresses = [savedAddress(omar, 1, 'Marktgasse', 171, {is_primary: 1, type: 1})];
+    omar.addresses = [savedAddress(omar, 1, placeAt('Marktgasse', 171), {is_primary: 1, type: 1})];
     const lena = add(4, {
       name: 'Lena Ferrari',
       email: 'lena@example.com',
       phone: '794567890',
       avatar: generatedImage('face', 'woman-red-hair', 'mint'),
     });
-    lena.addresses = [savedAddress(lena, 1, 'Theaterstrasse', 152, {is_primary: 1, type: 1})];
+    lena.addresses = [savedAddress(lena, 1, placeAt('Theaterstrasse', 152), {is_primary: 1, type: 1})];
     add(3, {
       name: 'Nova Keller',
       email: 'nova@example.com',
@@ -83,14 +75,7 @@ function defaultUser(id: number, tenantCode: string, account: string): User {
   };
 }
 
-function savedAddress(
-  user: User,
-  index: number,
-  street: string,
-  house: number,
-  fields: Partial<Address>,
-): Address {
-  const place = placeAt(street, house);
+function savedAddress(user: User, index: number, place: Place, fields: Partial<Address>): Address {
   return {
     id: user.id * 10 + index,
     user_id: user.id,

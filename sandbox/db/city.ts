@@ -135,6 +135,17 @@ export function nearestPlace(point: Point): Place {
   return placeAt(street, clamp(house, 1, 2 * GRID_RADIUS * HOUSES_PER_BLOCK));
 }
 
+/** Moves a place to the next town. It has the same streets, so only the town's name tells the two addresses apart. */
+export const inOberwald = <Moved extends Place>(place: Moved): Moved => ({
+  ...place,
+  latitude: place.latitude - 0.08,
+  longitude: place.longitude + 0.32,
+  district: 'Oberwald',
+  postcode: '8499',
+  city: 'Oberwald',
+  address: `${place.street} ${place.house}, 8499 Oberwald, ${COUNTRY}`,
+});
+
 const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 function place(street: string, house: number, along: number, across: number): Place {

@@ -1,4 +1,13 @@
-import {nearCityOrCentre, distance, nearestPlace, placeAt, STREETS, type Place, type Point} from './city';
+import {
+  nearCityOrCentre,
+  distance,
+  inOberwald,
+  nearestPlace,
+  placeAt,
+  STREETS,
+  type Place,
+  type Point,
+} from './city';
 import {normalizeText} from './text';
 
 export type NamedPlace = Place & {id: string; name: string};
@@ -26,10 +35,17 @@ const landmark = ([name, street, number]: (typeof LANDMARKS)[number]): NamedPlac
   name,
 });
 
-/** "linden 12" matches one house, "linden" a few houses on that street, and "opera" a landmark. */
+/** Finds the first part of an address that names a place. "Flat 3, Linden 12, Oberwald" is a house in Oberwald. */
 export function searchPlaces(text: string): NamedPlace[] {
-  const [, term = '', number] =
-    /^(.*?)\s*(\d+)?\s*$/.exec(normalizeText(text.split(',')[0] ?? '').trim()) ?? [];
+  const parts = normalizeText(text).split(',');
+  const places = parts.map(findByName).find(({length}) => length) ?? [];
+  if (!parts.some(part => part.includes('oberwald'))) return places;
+  return places.map(place => inOberwald({...place, id: `${place.id}~Oberwald`}));
+}
+
+/** "linden 12" matches one house, "linden" a few houses on that street, and "opera" a landmark. */
+function findByName(text: string): NamedPlace[] {
+  const [, term = '', number] = /^(.*?)\s*(\d+)?\s*$/.exec(text.trim()) ?? [];
   if (!term) return [];
   const landmarks = LANDMARKS.filter(([name]) => normalizeText(name).includes(term)).map(landmark);
   const streets = STREETS.filter(street => normalizeText(street).includes(term));
@@ -38,10 +54,11 @@ export function searchPlaces(text: string): NamedPlace[] {
 }
 
 export function placeById(id: string): NamedPlace | undefined {
-  const [name, number] = id.split('~');
+  const [name = '', number, town] = id.split('~');
   const match = LANDMARKS.find(each => each[0] === name);
-  if (match) return landmark(match);
-  return STREETS.includes(name ?? '') && Number(number) > 0 ? house(name!, Number(number)) : undefined;
+  if (!match && !(STREETS.includes(name) && Number(number) > 0)) return undefined;
+  const place = match ? landmark(match) : house(name, Number(number));
+  return town ? inOberwald({...place, id}) : place;
 }
 
 export function placeNear(point: Point): NamedPlace {

@@ -27,6 +27,11 @@ export function parseJson(text: string | null | undefined): unknown {
 /** Removes case and accents, for a search: many people type "tiramisu" for "Tiramisù". */
 export const foldText = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
+const markWords = (text: string) => text.replace(/[\p{L}\p{M}\p{N}]+/gu, '<$&>');
+
+/** Returns true if `text` contains `part` as whole words: "Main Street 12" doesn't contain "Main Street 1". */
+export const containsWords = (text: string, part: string) => markWords(text).includes(markWords(part));
+
 export const toLatinDigits = (text: string) =>
   text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf));
 

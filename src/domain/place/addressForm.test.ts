@@ -41,8 +41,7 @@ const work: AddressRecord = {
 function buildRequest(existing?: AddressRecord, selected?: PlaceResult) {
   const draft = draftOf(existing);
   if (!selected) return addressRequest(draft, existing);
-  const {states: state, ...parts} = getAddressComponent(selected);
-  return addressRequest({...draftOf({...parts, state}), type: draft.type}, existing);
+  return addressRequest({...draftOf(getAddressComponent(selected)), type: draft.type}, existing);
 }
 
 const inBrussels = {

@@ -1,7 +1,6 @@
 import {isSet, type Numeric} from '@/domain/flag';
-import {countryCodeOf} from './countries';
+import {containsWords} from '@/utils/text';
 import {hasCoordinates} from './homeLocation';
-import {isSamePlace, mentions} from './label';
 import type {AddressRecord, AddressType} from './records';
 import type {AddressRequest} from './request';
 
@@ -16,7 +15,7 @@ type AddressValues = {
 };
 
 /** The address fields that have no input: they come from the selected place. */
-type AddressPlace = {
+export type AddressPlace = {
   latitude: Numeric;
   longitude: Numeric;
   country_code: string;
@@ -43,7 +42,7 @@ export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
     address: toInputValue(source.address),
     street: toInputValue(source.street),
     city: toInputValue(source.city),
-    states: toInputValue(source.state),
+    states: toInputValue(source.states || source.state),
     country: toInputValue(source.country),
     pincode: toInputValue(source.pincode),
   },
@@ -57,27 +56,21 @@ export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
   type: (Number(source.type) || 1) as AddressType,
 });
 
-function isOtherCountry(name: string, previous: string): boolean {
-  const [code, previousCode] = [countryCodeOf(name), countryCodeOf(previous)];
-  return code !== undefined && previousCode !== undefined && code !== previousCode;
-}
+const FIELDS = ['address', 'street', 'city', 'states', 'country', 'pincode'] as const;
 
 /**
- * Returns what still holds of the selected place after the user has edited the inputs. Coordinates survive small
- * corrections, but must not be saved with another address.
+ * Returns the address to look up if the user has replaced text of the selected place, and not only added to it, because
+ * the position may now be wrong. Inputs that were not edited are left out: they describe the previous place.
  */
-export function placeAfterEdits(
+export function addressToLookUp(
   values: AddressValues,
   {values: previous, place}: AddressDraft,
-): AddressPlace {
-  if (isOtherCountry(values.country, previous.country)) return draftOf().place;
-  const isOtherCity =
-    mentions(previous.address, previous.city) &&
-    !mentions(values.address, previous.city) &&
-    mentions(values.address, values.city);
-  return !isOtherCity && isSamePlace(values.address, previous.address, previous.street)
-    ? place
-    : {...place, latitude: '', longitude: ''};
+): string | undefined {
+  const isSamePlace = FIELDS.every(field => containsWords(values[field], previous[field]));
+  if (isSamePlace || !hasCoordinates(place)) return undefined;
+  return FIELDS.filter(field => field === 'address' || values[field] !== previous[field])
+    .map(field => values[field])
+    .join(', ');
 }
 
 /** A new address becomes primary. */

@@ -30,12 +30,6 @@ export const countryCodes: readonly string[] = [...callingCodes.keys()];
 
 export const callingCodeOf = (cca2: string): string | undefined => callingCodes.get(cca2);
 
-/** Returns the ISO code of a country from its name in any of the app's languages. */
-export const countryCodeOf = (name: string): string | undefined =>
-  Object.values(names)
-    .flatMap(countries => Object.entries(countries))
-    .find(([, countryName]) => foldText(countryName) === foldText(name.trim()))?.[0];
-
 /** Returns all countries, sorted by their name in the given language. */
 export function countriesIn(language: LanguageCode = currentLanguage()): Country[] {
   return Object.entries(names[language]).map(([cca2, name]) => ({

@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {addressRequest, draftOf, placeAfterEdits, type AddressDraft} from '@/domain/place/addressForm';
+import {addressRequest, addressToLookUp, draftOf, type AddressDraft} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import type {PinnedStop} from '@/domain/place/pin';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {useForm} from '@/models/forms/useForm';
 import {createRequestTracker} from '@/utils/requestTracker';
-import {fetchCurrentPlace, fetchPlace} from './fetchPlace';
+import {fetchCurrentPlace, fetchPlace, fetchTypedPlace} from './fetchPlace';
 import {pickPlaceOnMap} from './pickPlaceOnMap';
 
 type Options = {
@@ -54,30 +54,28 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
   }
 
   /**
-   * Fills the form from a place and returns the new values. Saving is blocked while the place loads, or the previous
-   * coordinates would be sent.
+   * Waits for a lookup. Saving is blocked meanwhile, or the previous coordinates would be sent. Returns undefined if the
+   * lookup was cancelled.
    */
-  async function selectPlace(
-    pendingPlace: Promise<PlaceResult | undefined>,
-    onFailure?: () => void,
-  ): Promise<AddressDraft | undefined> {
+  async function awaitLookup<Result>(lookup: Promise<Result>): Promise<Result | undefined> {
     const isLatest = tracker.start();
     setResolvingPlace(true);
-    const result = await pendingPlace;
+    const result = await lookup;
     if (!isLatest()) return undefined;
     setResolvingPlace(false);
-    if (!result) return void onFailure?.();
-    const {states: state, ...parts} = getAddressComponent(result);
-    const draft = draftOf({...parts, state});
+    return result;
+  }
+
+  /** Fills the form from a place and returns the new values. */
+  async function selectPlace(
+    pendingPlace: Promise<PlaceResult | undefined>,
+  ): Promise<AddressDraft | undefined> {
+    const result = await awaitLookup(pendingPlace);
+    if (!result) return undefined;
+    const draft = draftOf(getAddressComponent(result));
     form.reset(draft.values);
     setSelected(draft);
     return draft;
-  }
-
-  /** The user chose another place, so the old fields and coordinates must not be saved with the new text. */
-  function clearPreviousPlace() {
-    for (const field of ['street', 'city', 'states', 'country', 'pincode'] as const) form.setValue(field, '');
-    setSelected(draftOf());
   }
 
   function cancelPlaceLookup() {
@@ -108,8 +106,7 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
         cancelPlaceLookup(); // further typing overrides the selected place
         form.setValue('address', text);
       },
-      onPick: (pendingPlace: Promise<PlaceResult | undefined>) =>
-        selectPlace(pendingPlace, clearPreviousPlace),
+      onPick: selectPlace,
     },
 
     /** Fills the form with the address at the device's position. */
@@ -119,7 +116,7 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     async pinOnMap() {
       cancelPlaceLookup();
       setPinning(true);
-      const pin = await pickPlaceOnMap(placeAfterEdits(form.values, selected));
+      const pin = await pickPlaceOnMap(selected.place);
       setPinning(false);
       const draft = pin && (await selectPlace(fetchPinnedPlace(pin)));
       if (draft) await saveDraft(draft);
@@ -129,9 +126,15 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     cancelPlaceLookup,
 
     async submit() {
-      const {address, street, city, states, country} = form.values;
+      const {values} = form;
+      const {address, street, city, states, country} = values;
       if (!form.validate({address, street, city, states, country})) return;
-      await saveDraft({values: form.values, place: placeAfterEdits(form.values, selected)});
+      const typed = addressToLookUp(values, selected);
+      const place = typed ? await awaitLookup(fetchTypedPlace(typed, selected.place)) : selected.place;
+      if (!place) return;
+      // If saving fails, the next attempt needs no other lookup.
+      if (place !== selected.place) setSelected({...selected, values, place});
+      await saveDraft({values, place});
     },
   };
 }
