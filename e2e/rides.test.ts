@@ -110,6 +110,42 @@ test('books a ride by Razorpay and rates it, then schedules one in cash and canc
   expect((await sandbox.ledger()).discrepancies).toEqual([]);
 });
 
+test('a stop that was only typed gets the focus and suggestions, in every stops form', async ({phone}) => {
+  const forms = [
+    {
+      screen: {tenant: 4, open: 'addAddress', with: {data: {id: 215}, pickUpTimeType: 'now'}},
+      inputs: [en.PICKUP_LOCATION.trim(), en.WHERETO],
+      pickUp: /Limmatstadt/,
+      submit: en.DONE,
+    },
+    {
+      screen: {tenant: 5, open: 'multiselectcategory', with: {data: {id: 210}}},
+      inputs: [en.PICKUPADDRESS, en.DROPOFFADDRESS],
+      pickUp: '',
+      submit: en.DONE,
+    },
+    {
+      screen: {tenant: 5, open: 'sendProduct', with: {data: {id: 211}}},
+      inputs: [en.PICKUPADDRESS, en.DROPOFFADDRESS],
+      pickUp: '',
+      submit: en.CONTINUE,
+    },
+  ] as const;
+  for (const {screen, inputs, pickUp, submit} of forms) {
+    await phone.launch({...screen, as: 'customer'});
+    await expect(phone.input(inputs[0])).toHaveValue(pickUp);
+    await phone.fill(inputs[0], 'Opera House');
+    await phone.fill(inputs[1], 'Boat Pier');
+    await phone.press(submit);
+    await expect(phone.input(inputs[0])).toBeFocused();
+    await phone.press(/^Opera House/);
+    await expect(phone.input(inputs[0])).not.toBeFocused();
+    await phone.press(submit);
+    await expect(phone.input(inputs[1])).toBeFocused();
+    await expect(phone.button(/^Boat Pier/)).toBeVisible();
+  }
+});
+
 test('books a courier job with two drop-offs and sends a parcel, and tracks both to the end', async ({
   phone,
   page,

@@ -1,4 +1,4 @@
-import type {ComponentProps, ReactNode} from 'react';
+import {useRef, type ComponentProps, type ReactNode} from 'react';
 import {Image, Text, View} from 'react-native';
 import {BorderedTextInput} from '@/components/inputs/BorderedTextInput';
 import {Tap} from '@/components/Tap';
@@ -13,6 +13,8 @@ type Props = ComponentProps<typeof BorderedTextInput> & {
   onChangeText: (text: string) => void;
   /** Receives the pending details of the pressed suggestion. They resolve to undefined if the request fails. */
   onPick: (place: Promise<PlaceResult | undefined>) => void;
+  /** Shows suggestions for the text as soon as the input gets the focus. */
+  suggestsOnFocus?: boolean;
   /** Shown at the end of the input's line. */
   trailing?: ReactNode;
 };
@@ -21,9 +23,16 @@ type Props = ComponentProps<typeof BorderedTextInput> & {
 const HIDE_DELAY_MS = 250;
 
 /** An address input whose suggestions overlay the content below it. */
-export function PlacesAutocompleteField({onChangeText, onPick, trailing, ...inputProps}: Props) {
+export function PlacesAutocompleteField({
+  onChangeText,
+  onPick,
+  suggestsOnFocus,
+  trailing,
+  ...inputProps
+}: Props) {
   const styles = useStyles();
-  const {predictions, changeText, pick, hide} = usePredictions({onChangeText, onPick});
+  const {predictions, changeText, suggest, pick, hide} = usePredictions({onChangeText, onPick});
+  const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   return (
     <View style={styles.container}>
       <View style={styles.line}>
@@ -33,8 +42,12 @@ export function PlacesAutocompleteField({onChangeText, onPick, trailing, ...inpu
             autoCorrect={false}
             autoComplete="off"
             {...inputProps}
-            onChangeText={text => void changeText(text)}
-            onBlur={() => setTimeout(hide, HIDE_DELAY_MS)}
+            onChangeText={changeText}
+            onFocus={() => {
+              clearTimeout(hideTimer.current);
+              if (suggestsOnFocus) void suggest(inputProps.value ?? '');
+            }}
+            onBlur={() => void (hideTimer.current = setTimeout(hide, HIDE_DELAY_MS))}
           />
         </View>
         {trailing}

@@ -4,7 +4,7 @@ import {answersOf, invoiceRows, proofImages} from './job';
 import {orderRequest} from './order';
 import {isPickUpTimePast, pickUpTimeOf, scheduleFields} from './pickUpTime';
 import {bookingParams} from './routeParams';
-import {findStopsProblem, tasksOf, withPlace, type Stop} from './stops';
+import {findMissingStop, isUnchosen, tasksOf, withPlace, type Stop} from './stops';
 import {durationText} from './tripText';
 
 const vehicle = {id: 7, vendor_id: 3, tags_price: '19.99', variant: [{price: '10.00', multiplier: '1.5'}]};
@@ -108,23 +108,24 @@ test.each([
 
 const place = {address: 'Theaterstrasse 131', latitude: 47.3, longitude: 8.5};
 const empty: Stop = {key: 0, text: ''};
-const chosen = withPlace(empty, {...place, street: 'Theaterstrasse'}, 'Opera House');
+const chosen = withPlace(empty, place, 'Opera House');
 
 test.each([
-  ['no pick-up', [empty, chosen], 'noPickUp'],
-  ['no drop-off', [chosen, empty], 'noDropOff'],
-  ['only a later drop-off', [chosen, empty, chosen], undefined],
-  ['a stop that was only typed', [chosen, chosen, {...empty, text: 'Town'}], 'notChosen'],
-  ['text added to a place', [{...chosen, text: 'Opera House, gate 2'}, chosen], undefined],
-  ['a note before a place', [{...chosen, text: 'Gate 2, Opera House'}, chosen], undefined],
-  ['other text over a place', [{...chosen, text: 'Town Hall'}, chosen], 'notChosen'],
-  ['a longer house number', [{...withPlace(empty, place), text: 'Theaterstrasse 1312'}, chosen], 'notChosen'],
-  ['a shorter house number', [{...withPlace(empty, place), text: 'Theaterstrasse 13'}, chosen], 'notChosen'],
-  ['a saved address without coordinates', [withPlace(empty, {...place, latitude: ''}), chosen], 'notChosen'],
-])('stops: %s', (_, stops, problem) => expect(findStopsProblem(stops)).toBe(problem));
+  ['an empty row', empty, false],
+  ['text without a place', {...empty, text: 'Town'}, true],
+  ['a note after a place', {...chosen, text: 'Opera House, second floor'}, false],
+  ['a note before a place', {...chosen, text: 'Gate 2, Opera House'}, false],
+  ['other text over a place', {...chosen, text: 'Town Hall'}, true],
+  ['a longer house number', {...withPlace(empty, place), text: 'Theaterstrasse 1312'}, true],
+  ['a shorter house number', {...withPlace(empty, place), text: 'Theaterstrasse 13'}, true],
+  ['a saved address without coordinates', withPlace(empty, {...place, latitude: ''}), true],
+])('stops: %s', (_, stop, expected) => expect(isUnchosen(stop)).toBe(expected));
 
 test('a ride needs its first drop-off, and leaves out later empty rows', () => {
-  expect(findStopsProblem([chosen, empty, chosen], true)).toBe('noDropOff');
+  expect(findMissingStop([empty, chosen])).toBe('pickUp');
+  expect(findMissingStop([chosen, empty])).toBe('dropOff');
+  expect(findMissingStop([chosen, empty, chosen])).toBeUndefined();
+  expect(findMissingStop([chosen, empty, chosen], true)).toBe('dropOff');
   expect(tasksOf([chosen, chosen, empty], true)).toEqual(
     [1, 2].map(task_type_id => ({task_type_id, ...place, pre_address: 'Opera House'})),
   );

@@ -1,17 +1,14 @@
 import type {Numeric} from '@/domain/flag';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import {hasCoordinates} from '@/domain/place/homeLocation';
-import {isSamePlace} from '@/domain/place/label';
 import type {AddressRecord, OrderTask} from '@/domain/place/records';
 import type {Point} from '@/platform/position/types';
+import {containsWords} from '@/utils/text';
 
 /** The centre of a booking's map while neither a stop nor the device's position is known. */
 export const COURIER_FALLBACK_POSITION = {latitude: 30.7191, longitude: 76.8107};
 
-export type StopPlace = Omit<OrderTask, 'task_type_id' | 'pre_address'> & {
-  /** Tells notes in the input from another address. It isn't sent. */
-  street?: string | null;
-};
+export type StopPlace = Omit<OrderTask, 'task_type_id' | 'pre_address'>;
 
 /** One row of a stops form. The first row is the pick-up. */
 export type Stop = {
@@ -29,29 +26,26 @@ export const withPlace = (stop: Stop, place: StopPlace, label = place.address): 
   choice: place.address && hasCoordinates(place) ? {place, label} : undefined,
 });
 
-/** Returns the stop's place while the input still names it. */
+/** Returns the stop's place while the input still contains its label. The user may add notes, such as a floor. */
 export const placeOf = ({text, choice}: Stop): StopPlace | undefined =>
-  choice && text !== '' && isSamePlace(text, choice.label, choice.place.street) ? choice.place : undefined;
+  choice && containsWords(text, choice.label) ? choice.place : undefined;
 
-export type StopsProblem = 'noPickUp' | 'noDropOff' | 'notChosen';
+const hasText = (stop: Stop | undefined) => Boolean(stop?.text.trim());
+
+/** True if the user has typed a stop without choosing a place for it. */
+export const isUnchosen = (stop: Stop) => hasText(stop) && !placeOf(stop);
 
 /** With `needsFirstDropOff`, a later drop-off cannot stand in for the first. Other empty rows are left out. */
-export function findStopsProblem(
-  stops: readonly Stop[],
-  needsFirstDropOff = false,
-): StopsProblem | undefined {
-  const hasText = (stop: Stop | undefined) => Boolean(stop?.text.trim());
-  if (!hasText(stops[0])) return 'noPickUp';
-  if (!stops.slice(1, needsFirstDropOff ? 2 : undefined).some(hasText)) return 'noDropOff';
-  return stops.some(stop => hasText(stop) && !placeOf(stop)) ? 'notChosen' : undefined;
+export function findMissingStop(stops: readonly Stop[], needsFirstDropOff = false) {
+  if (!hasText(stops[0])) return 'pickUp';
+  return stops.slice(1, needsFirstDropOff ? 2 : undefined).some(hasText) ? undefined : 'dropOff';
 }
 
 /** Returns the chosen stops as the tasks of an order. Rides also send each input's text. */
 export const tasksOf = (stops: readonly Stop[], sendsText = false): OrderTask[] =>
   stops.flatMap((stop, i) => {
-    const chosen = placeOf(stop);
-    if (!chosen) return [];
-    const {street, ...place} = chosen;
+    const place = placeOf(stop);
+    if (!place) return [];
     return {task_type_id: i === 0 ? 1 : 2, ...place, ...(sendsText && {pre_address: stop.text})};
   });
 
@@ -62,8 +56,8 @@ export const toPoint = ({latitude, longitude}: {latitude: Numeric; longitude: Nu
 
 /** A ride's stop, with coordinates as numbers. */
 export function ridePlace(result: PlaceResult): StopPlace {
-  const {address = '', latitude = 0, longitude = 0, pincode, states, street} = getAddressComponent(result);
-  return {post_code: pincode, short_name: states, address, latitude, longitude, street};
+  const {address = '', latitude = 0, longitude = 0, pincode, states} = getAddressComponent(result);
+  return {post_code: pincode, short_name: states, address, latitude, longitude};
 }
 
 /** A courier's stop that was pinned on the map, with coordinates as strings. */
@@ -85,5 +79,4 @@ export const savedCourierPlace = (saved: AddressRecord): StopPlace => ({
   address: saved.address,
   latitude: saved.latitude ?? '',
   longitude: saved.longitude ?? '',
-  street: saved.street,
 });

@@ -13,7 +13,7 @@ export type PinAddressParams = {
 };
 
 /** The result of the pin screen. */
-export type PinnedStop = OrderTask & {place_id?: string; street?: string | null};
+export type PinnedStop = OrderTask & {place_id?: string};
 
 /** Reads coordinates that may be text. Zero means unknown. */
 export const pointOrFallback = (point: Coordinates | undefined) => ({

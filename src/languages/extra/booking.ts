@@ -1,6 +1,18 @@
 import type {Translations} from '../table';
 
 export const booking = {
+  SELECT_SUGGESTED_PLACE: {
+    en: 'Please select one of the suggested places',
+    ar: 'يرجى اختيار أحد الأماكن المقترحة',
+    es: 'Selecciona uno de los lugares sugeridos',
+    de: 'Bitte wählen Sie einen der vorgeschlagenen Orte aus',
+    fr: 'Veuillez sélectionner l’un des lieux proposés',
+    tr: 'Lütfen önerilen yerlerden birini seçin',
+    sv: 'Välj en av de föreslagna platserna',
+    zh: '请从推荐的地点中选择一个',
+    ru: 'Выберите одно из предложенных мест',
+    pt: 'Selecione um dos locais sugeridos',
+  },
   UNIT_KILOMETRES: {
     en: 'kms',
     ar: 'كم',

@@ -1,15 +1,15 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
-import {Keyboard} from 'react-native';
+import {Keyboard, type TextInput} from 'react-native';
 import type {CabBookingParams} from '@/domain/booking/routeParams';
 import {
-  findStopsProblem,
+  findMissingStop,
+  isUnchosen,
   placeOf,
   tasksOf,
   withPlace,
   type Stop,
   type StopPlace,
-  type StopsProblem,
 } from '@/domain/booking/stops';
 import type {StringKey} from '@/languages/en';
 import {Strings} from '@/languages/strings';
@@ -34,16 +34,9 @@ export const PICK_UP_KEY = 0;
 
 const emptyStop = (key: number): Stop => ({key, text: ''});
 
-export const showUnchosenStop = () => showAlert('', Strings.PLEASE_FILL_ADDRESS, [{text: Strings.OK}]);
-
-function showProblem(problem: StopsProblem, noDropOffMessage: StringKey = 'PLEASE_SELECT_DROP_OFF_LOCATION') {
-  if (problem === 'notChosen') showUnchosenStop();
-  else showError(Strings[problem === 'noPickUp' ? 'PLEASE_SELECT_PICKUP_LOCATION' : noDropOffMessage]);
-}
-
 /** The rows of a stops form: a pick-up and at least one drop-off. Rows are addressed by key, because they can move. */
 export function useStops(options: StopsOptions) {
-  const {categoryId, pickUp, sendsPickUp = false} = options;
+  const {categoryId, pickUp, sendsPickUp = false, noDropOffMessage} = options;
   const navigation = useNavigation();
   const [stops, setStops] = useState(() => [
     pickUp ? withPlace(emptyStop(PICK_UP_KEY), pickUp) : emptyStop(PICK_UP_KEY),
@@ -55,6 +48,7 @@ export function useStops(options: StopsOptions) {
   const nextKey = useRef(2);
   const isPickUpTouched = useRef(Boolean(pickUp));
   const lookups = useRef(new Map<number, Promise<unknown>>());
+  const inputs = useRef<{[key: number]: TextInput | null}>({});
   const getVendors = useCategoryVendors({categoryId, pickUp: stops[0]?.choice?.place, sendsPickUp});
   const {busy, run} = useBusy();
 
@@ -73,11 +67,22 @@ export function useStops(options: StopsOptions) {
   const setPlace = (key: number, place: StopPlace, label?: string) =>
     edit(key, stop => withPlace(stop, place, label));
 
+  /** Asks for the place of a stop. Its form shows suggestions for the typed text once the input has the focus. */
+  function requestPlace(stop: Stop) {
+    if (!isUnchosen(stop)) return showAlert('', Strings.PLEASE_FILL_ADDRESS, [{text: Strings.OK}]);
+    showError(Strings.SELECT_SUGGESTED_PLACE);
+    inputs.current[stop.key]?.focus();
+  }
+
   async function collect(): Promise<CabBookingParams | undefined> {
     await Promise.all(lookups.current.values());
     const rows = latest.current;
-    const problem = findStopsProblem(rows, options.needsFirstDropOff);
-    if (problem) return void showProblem(problem, options.noDropOffMessage);
+    const missing = findMissingStop(rows, options.needsFirstDropOff);
+    if (missing === 'pickUp') return void showError(Strings.PLEASE_SELECT_PICKUP_LOCATION);
+    if (missing === 'dropOff')
+      return void showError(Strings[noDropOffMessage ?? 'PLEASE_SELECT_DROP_OFF_LOCATION']);
+    const unchosen = rows.find(isUnchosen);
+    if (unchosen) return void requestPlace(unchosen);
     const tasks = tasksOf(rows, options.sendsText);
     const cabVendors = await getVendors(tasks[0]);
     if (latest.current !== rows) return undefined; // edited while waiting
@@ -96,6 +101,11 @@ export function useStops(options: StopsOptions) {
     setCurrentKey,
     busy,
     setPlace,
+    /** Returns the props for a row's input. */
+    field: ({key, text}: Stop) => ({
+      value: text,
+      ref: (input: TextInput | null) => void (inputs.current[key] = input),
+    }),
     setText: (key: number, text: string) => edit(key, stop => (text ? {...stop, text} : emptyStop(key))),
 
     /** Fills in the pick-up, unless the user has already touched it. */
@@ -115,8 +125,15 @@ export function useStops(options: StopsOptions) {
       lookups.current.set(key, lookup);
     },
 
-    /** Also true while the details of a chosen place are loading, so that the user needn't wait for them. */
-    isComplete: () => latest.current.every(stop => placeOf(stop) || lookups.current.has(stop.key)),
+    /**
+     * Returns true if every stop has a place, and otherwise asks for one. A chosen place counts while its details are
+     * loading, so that the user needn't wait for them.
+     */
+    requirePlaces() {
+      const stop = latest.current.find(each => !placeOf(each) && !lookups.current.has(each.key));
+      if (stop) requestPlace(stop);
+      return !stop;
+    },
     add: () => update([...latest.current, emptyStop(nextKey.current++)]),
 
     /** The caller must also clear its suggestions, because a tap on one would now change another row. */

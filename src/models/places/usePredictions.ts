@@ -31,17 +31,22 @@ export function usePredictions({onChangeText, onPick}: Options) {
     setPredictions([]);
   }
 
+  async function suggest(text: string) {
+    if (!text.trim()) return hide();
+    const isLatest = tracker.start();
+    await new Promise(resolve => setTimeout(resolve, DEBOUNCE_MS));
+    if (!isLatest()) return;
+    const result = (await predictPlaces(text, devicePosition.current))?.predictions;
+    if (result && isLatest()) setPredictions(result);
+  }
+
   return {
     predictions,
     hide,
-    async changeText(text: string) {
+    suggest,
+    changeText(text: string) {
       onChangeText(text);
-      if (!text.trim()) return hide();
-      const isLatest = tracker.start();
-      await new Promise(resolve => setTimeout(resolve, DEBOUNCE_MS));
-      if (!isLatest()) return;
-      const result = (await predictPlaces(text, devicePosition.current))?.predictions;
-      if (result && isLatest()) setPredictions(result);
+      void suggest(text);
     },
     pick({place_id}: Prediction) {
       hide();

@@ -110,8 +110,7 @@ test('stays open without the location, refuses a stop that was only typed, and r
   await waitFor(() => expect(vendorPositions).toHaveLength(1));
   type(Strings.WHERETO, 'Somewhere');
   done();
-  await screen.findByText(Strings.PLEASE_FILL_ADDRESS);
-  fireEvent.press(screen.getByText(Strings.OK));
+  await screen.findByText(Strings.SELECT_SUGGESTED_PLACE);
   await choose(Strings.WHERETO, 'Botanical Garden');
   await screen.findByRole('button', {name: Strings.DONE});
   done();

@@ -38,10 +38,10 @@ export function Addaddress({route}: StaticScreenProps<AddaddressParams>) {
               onRemove={i > 0 && !adds ? () => model.remove(stop.key) : undefined}
             >
               <PlaceSearchInput
-                value={stop.text}
+                {...model.field(stop)}
                 placeholder={placeholderOf(i)}
                 autoFocus={isLast}
-                onFocus={() => model.setCurrentKey(stop.key)}
+                onFocus={() => model.focus(stop)}
                 onChangeText={text => model.changeText(stop.key, text)}
                 onClear={() => model.changeText(stop.key, '')}
                 onLocate={() => model.pin(stop)}

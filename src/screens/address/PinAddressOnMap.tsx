@@ -1,7 +1,6 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {PinMap} from '@/components/places/PinMap';
-import {getAddressComponent} from '@/domain/place/googlePlace';
 import {pointOrFallback, type PinAddressParams, type PinnedStop} from '@/domain/place/pin';
 import {Strings} from '@/languages/strings';
 import {chekLocationPermission} from '@/models/places/currentLocation';
@@ -19,12 +18,7 @@ export function PinAddressOnMap({route: {params}}: StaticScreenProps<PinAddressP
     return () => finishPickingPlace(undefined);
   }, []);
 
-  function confirm(place: PinnedPlace) {
-    const {
-      formatted_address: address,
-      geometry: {location},
-      place_id,
-    } = place;
+  function confirm({formatted_address: address, geometry: {location}, place_id}: PinnedPlace) {
     if (!isFocused) return; // a second press while the screen closes would go back again
     const prefillAdress: PinnedStop = {
       latitude: location.lat,
@@ -33,7 +27,6 @@ export function PinAddressOnMap({route: {params}}: StaticScreenProps<PinAddressP
       pre_address: address,
       task_type_id: params.task_id,
       place_id,
-      street: getAddressComponent(place).street,
     };
     if (params.prevRoute !== 'cart') return openRoute('addAddress', {prefillAdress});
     finishPickingPlace(prefillAdress);

@@ -2,12 +2,12 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {Keyboard} from 'react-native';
 import {placesGeoCoding} from '@/api/places';
 import type {AddaddressParams} from '@/domain/booking/routeParams';
-import {ridePlace, type Stop, type StopPlace} from '@/domain/booking/stops';
+import {isUnchosen, ridePlace, type Stop, type StopPlace} from '@/domain/booking/stops';
 import {isSet} from '@/domain/flag';
-import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
+import type {PlaceResult} from '@/domain/place/googlePlace';
 import type {PinnedStop} from '@/domain/place/pin';
 import {Strings} from '@/languages/strings';
-import {PICK_UP_KEY, showUnchosenStop, useStops} from '@/models/booking/useStops';
+import {PICK_UP_KEY, useStops} from '@/models/booking/useStops';
 import {chekLocationPermission, getCurrentLocationFromApi} from '@/models/places/currentLocation';
 import {fetchPlace} from '@/models/places/fetchPlace';
 import {useNearbyPlaces} from '@/models/places/useNearbyPlaces';
@@ -19,11 +19,10 @@ import {showAlert} from '@/utils/feedback/dialogs';
 
 const MAX_STOPS = 6;
 
-const prefilledPlace = ({address, latitude, longitude, street}: PinnedStop): StopPlace => ({
+const prefilledPlace = ({address, latitude, longitude}: PinnedStop): StopPlace => ({
   address,
   latitude,
   longitude,
-  street,
 });
 
 /** The stops of a ride, each chosen from a search, from the places nearby or on the map. */
@@ -44,8 +43,8 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
     const point = await getCurrentLocationFromApi().catch(() => undefined);
     if (point && !prefillAdress) {
       void placesGeoCoding(point).then(response => {
-        const {address, street} = getAddressComponent(response?.results?.[0]);
-        if (address) form.prefillPickUp({...point, address, street});
+        const address = response?.results?.[0]?.formatted_address;
+        if (address) form.prefillPickUp({...point, address});
       });
     }
     return point;
@@ -66,6 +65,10 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
     ...form,
     results: search.results,
     nearby: nearby.places,
+    focus(stop: Stop) {
+      form.setCurrentKey(stop.key);
+      if (isUnchosen(stop)) void search.search(stop.text);
+    },
     changeText(key: number, text: string) {
       form.setText(key, text);
       if (text.trim()) void search.search(text);
@@ -88,7 +91,7 @@ export function useRideStops({data, cat, datetime, pickUpTimeType, prefillAdress
       });
     },
     canAdd: form.stops.length < MAX_STOPS,
-    add: () => (form.isComplete() ? form.add() : showUnchosenStop()),
+    add: () => form.requirePlaces() && form.add(),
     remove(key: number) {
       search.clear();
       form.remove(key);

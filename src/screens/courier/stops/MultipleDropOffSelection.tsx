@@ -24,23 +24,23 @@ export function MultipleDropOffSelection({route}: StaticScreenProps<RouteParams[
     <ScreenWrapper>
       <HeaderBar leftIcon={ImageMap.backArrowCourier} centerTitle={Strings.WHERETOPICKUP} />
       <KeyboardAvoider style={shared.flex}>
-        {stops.map(({key, text}, i) => (
+        {stops.map((stop, i) => (
           <StopRow
-            key={key}
+            key={stop.key}
             isFirst={i === 0}
             isLast={i === stops.length - 1}
-            isCurrent={key === model.currentKey}
+            isCurrent={stop.key === model.currentKey}
             onAdd={i === 1 && model.canAdd ? model.add : undefined}
-            onRemove={i === 2 ? () => model.remove(key) : undefined}
+            onRemove={i === 2 ? () => model.remove(stop.key) : undefined}
           >
             <BaseTextInput
-              value={text}
+              {...model.field(stop)}
               placeholder={i === 0 ? Strings.PICKUPADDRESS : Strings.DROPOFFADDRESS}
               autoFocus={i !== 1}
               autoCorrect={false}
               autoComplete="off"
-              onFocus={() => model.focus(key)}
-              onChangeText={typed => void suggestions.changeText(typed)}
+              onFocus={() => model.focus(stop)}
+              onChangeText={suggestions.changeText}
             />
           </StopRow>
         ))}

@@ -12,7 +12,7 @@ import {RadioIcon} from '@/components/RadioIcon';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Tap} from '@/components/Tap';
 import {dateTimeText} from '@/domain/booking/pickUpTime';
-import {searchedCourierPlace} from '@/domain/booking/stops';
+import {isUnchosen, searchedCourierPlace} from '@/domain/booking/stops';
 import {currentLanguage, Strings} from '@/languages/strings';
 import {useStops} from '@/models/booking/useStops';
 import {KeyboardScroll} from '@/platform/keyboard';
@@ -46,17 +46,18 @@ export function SendProduct({route}: StaticScreenProps<RouteParams['sendProduct'
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[shared.content, styles.form]}
       >
-        {form.stops.map(({key, text}, i) => (
+        {form.stops.map((stop, i) => (
           // A field's suggestions cover what is below it.
-          <View key={key} style={[styles.field, {zIndex: 2 - i}]}>
+          <View key={stop.key} style={[styles.field, {zIndex: 2 - i}]}>
             <Text style={shared.title}>{i === 0 ? Strings.FROM : Strings.TO}</Text>
             <PlacesAutocompleteField
-              value={text}
+              {...form.field(stop)}
+              suggestsOnFocus={isUnchosen(stop)}
               placeholder={i === 0 ? Strings.PICKUPADDRESS : Strings.DROPOFFADDRESS}
-              onChangeText={typed => form.setText(key, typed)}
+              onChangeText={typed => form.setText(stop.key, typed)}
               onPick={details =>
                 form.choose(
-                  key,
+                  stop.key,
                   details.then(place => place && searchedCourierPlace(place)),
                 )
               }

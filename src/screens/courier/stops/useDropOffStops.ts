@@ -1,7 +1,14 @@
 import {useEffect, useEffectEvent} from 'react';
 import {Keyboard} from 'react-native';
 import type {StopFieldName} from '@/domain/booking/routeParams';
-import {pinnedCourierPlace, placeOf, savedCourierPlace, searchedCourierPlace} from '@/domain/booking/stops';
+import {
+  isUnchosen,
+  pinnedCourierPlace,
+  placeOf,
+  savedCourierPlace,
+  searchedCourierPlace,
+  type Stop,
+} from '@/domain/booking/stops';
 import type {AddressRecord} from '@/domain/place/records';
 import {useStops} from '@/models/booking/useStops';
 import {chekLocationPermission} from '@/models/places/currentLocation';
@@ -49,9 +56,9 @@ export function useDropOffStops(params: RouteParams['multiselectcategory']) {
       suggestions.hide();
       form.remove(key);
     },
-    focus(key: number) {
-      if (key !== currentKey) suggestions.hide();
-      form.setCurrentKey(key);
+    focus(stop: Stop) {
+      form.setCurrentKey(stop.key);
+      void suggestions.suggest(isUnchosen(stop) ? stop.text : '');
     },
     pickSaved(address: AddressRecord) {
       Keyboard.dismiss();

@@ -62,14 +62,13 @@ export function useTaxiHome(selectedPlace: PlaceDetails | undefined) {
     addAddress: () => ifSignedIn(addressBook.add),
     whereTo: () => openStops(),
     chooseSavedPlace: () => ifSignedIn(() => openRoute('addAddress', {data: cat, pickUpTimeType: 'now'})),
-    startFrom: ({address, latitude, longitude, street}: AddressRecord) =>
+    startFrom: ({address, latitude, longitude}: AddressRecord) =>
       openStops({
         prefillAdress: {
           address,
           pre_address: address,
           latitude: Number(latitude),
           longitude: Number(longitude),
-          street,
           task_type_id: 1,
         },
       }),
