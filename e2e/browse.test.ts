@@ -69,7 +69,7 @@ test('a list keeps its scroll position after returning from a product', async ({
   await expect.poll(() => product.boundingBox()).toEqual(position);
 });
 
-test('returning to a long list refetches only the page whose product has changed', async ({phone, page}) => {
+test('returning to a long list shows a changed heart without a request', async ({phone, page}) => {
   await phone.launch({as: 'customer', open: 'productList', with: {data: {id: 39, vendor: true}}});
   const product = phone.text('Fig candle'); // on the third page
   const end = page.waitForResponse(/\/vendor\/39\?.*page=4/);
@@ -97,5 +97,5 @@ test('returning to a long list refetches only the page whose product has changed
   await phone.press('Back');
   await expect(product).toBeInViewport();
   await expect(isSaved).toHaveCount(1);
-  expect(pages).toEqual(['3']);
+  expect(pages).toEqual([]);
 });

@@ -34,7 +34,7 @@ export function PagedList<Row>({pages, skeleton, empty, ...list}: Props<Row>) {
       refreshing={pages.refreshing}
       onRefresh={pages.refresh}
       onEndReached={pages.loadMore}
-      ListEmptyComponent={pages.loading ? skeleton : emptyState}
+      ListEmptyComponent={pages.loading || pages.loadingMore ? skeleton : emptyState}
       ListFooterComponent={
         pages.loadingMore ? (
           <ActivityIndicator color={accent} style={styles.footerSpinner} />

@@ -3,7 +3,6 @@ import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import type {CartCountSummary} from '@/domain/cart/records';
 import type {AddToCartRequest, CartLineRequest} from '@/domain/cart/requests';
 import type {ServiceMode} from '@/domain/home/records';
-import {recordProductWrite} from '@/models/catalogue/productWrites';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {createObservable} from '@/utils/observable';
@@ -13,12 +12,16 @@ import {afterPendingUpdates} from './pendingUpdates';
 // never another user's cart.
 
 let changeCount = 0;
+let sentCount = 0;
+
+/** How many changes of the cart have been sent since launch. */
+export const countCartChanges = () => sentCount;
 
 /** How many carts have been ordered or cleared since launch. */
 export const endedCartCount = createObservable(0);
 
 async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
-  recordProductWrite(request);
+  sentCount++;
   const response = await rejectIfSessionChanged(request);
   changeCount++;
   return response;
@@ -60,7 +63,7 @@ export async function setCartLineQuantity(line: CartLineRequest, quantity: numbe
 
 /** For a cart that the server has emptied: the response need not contain it. */
 export function resetCartBadge() {
-  recordProductWrite();
+  sentCount++;
   changeCount++;
   endedCartCount.set(endedCartCount.get() + 1);
   Actions.cartItemQty({});

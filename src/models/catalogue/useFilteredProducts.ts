@@ -5,13 +5,13 @@ import {usePages} from '@/models/lists/usePages';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {useProductFilter} from './useProductFilter';
 import {useProductsOnFocus} from './useProductsOnFocus';
-import {toggleWishlist} from './wishlist';
+import {useOnWishlistChange, withWishlistChange} from './wishlist';
 
 type Page = {rows: readonly Product[]};
 
 /**
- * A paginated product list with filtering, sorting and wishlist toggling. `unfilteredPage` is the latest unfiltered page,
- * from which `getGroups` builds the filter groups.
+ * A paginated product list with filtering and sorting. `unfilteredPage` is the latest unfiltered page, from which
+ * `getGroups` builds the filter groups.
  */
 export function useFilteredProducts<Result extends Page>(
   load: (filter: FilterBody | undefined, page: number) => Promise<Result>,
@@ -30,13 +30,6 @@ export function useFilteredProducts<Result extends Page>(
   }
   const pages = usePages(loadPage, {keyOf: product => String(product.id)});
   useProductsOnFocus(pages, JSON.stringify(filter.body), reloadCart);
-
-  // Destructured so that `onToggleWishlist` depends only on this stable function and rows don't re-render.
-  const {updateRows} = pages;
-  async function onToggleWishlist(product: Product) {
-    const inwishlist = await toggleWishlist(product);
-    if (inwishlist === undefined) return;
-    updateRows(rows => rows.map(row => (row.id === product.id ? {...row, inwishlist} : row)));
-  }
-  return {pages, unfilteredPage, filter, onToggleWishlist};
+  useOnWishlistChange(change => pages.updateRows(rows => rows.map(row => withWishlistChange(row, change))));
+  return {pages, unfilteredPage, filter};
 }

@@ -71,7 +71,12 @@ export function useProductChoice(
   const addonSets = product?.add_on ?? [];
   const hasSelection = Object.keys(variants).length > 0;
   const activeVariant = hasSelection ? lookup?.variant : product?.variant?.[0];
-  const details = product && {...product, ...(hasSelection ? lookup?.variant : undefined), id: product.id};
+  const details = product && {
+    ...product,
+    ...(hasSelection ? lookup?.variant : undefined),
+    id: product.id,
+    inwishlist: product.inwishlist, // variants aren't saved, only products
+  };
   // Only the product response has the stock count and category type; the variant response doesn't.
   const stock =
     details &&
@@ -187,21 +192,16 @@ export function useProductChoice(
 
     /** Loads the product, or the selected variant if there is one. Call it on focus and to retry. */
     refresh: () => loadSelection(variants),
-    /**
-     * Merges fields into the displayed product, e.g. a changed wishlist flag. The selection may have changed since the
-     * request for them was sent.
-     */
-    updateProduct(fields: Partial<Product>) {
-      productLoads.invalidate(); // a refresh in flight would undo this
-      setLoaded(current => current && {...current, products: {...current.products, ...fields}});
-      setLookup(current => {
-        const variant = current?.variant;
-        return variant ? {...current, variant: {...variant, ...fields, id: variant.id}} : current;
-      });
-    },
-    updateRelated(relatedId: number, fields: Partial<Product>) {
-      const update = (related: Product) => (related.id === relatedId ? {...related, ...fields} : related);
-      setLoaded(current => current && {...current, relatedProducts: current.relatedProducts?.map(update)});
+    /** Edits the product and its related products, e.g. to change a wishlist flag. */
+    updateProducts(edit: (product: Product) => Product) {
+      if (loaded) productLoads.invalidate(); // a refresh in flight would undo this; a first load has to finish
+      setLoaded(
+        current =>
+          current && {
+            products: edit(current.products),
+            relatedProducts: current.relatedProducts?.map(edit),
+          },
+      );
     },
   };
 }

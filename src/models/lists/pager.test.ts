@@ -159,19 +159,6 @@ test.each(['refresh', 'revalidate'] as const)('a local edit during a %s is not o
   expect(rows()).toBe('Ab');
 });
 
-test('the next page loads while another one is refetched', async () => {
-  const {pager, load, requests, rows, advanceClock} = setup();
-  void pager.reset(load);
-  await requests[0]!.respond('a');
-  advanceClock();
-  void pager.revalidatePage(load);
-  void pager.loadMore(load);
-  expect(requests.map(({page}) => page)).toEqual([1, 1, 2]);
-  await requests[2]!.respond('b');
-  await requests[1]!.respond('A');
-  expect(rows()).toBe('Ab');
-});
-
 /** Creates a pager over a fake server with two rows per page. A row is a letter (its key) and a digit (its version). */
 function setupPolled(initialRows: string) {
   let list = initialRows;
@@ -250,40 +237,17 @@ test('revalidate finds rows added after the end, and repeats none that moves to 
   expect(rows()).toBe('a1 b1 c1');
 });
 
-test.each([
-  ['changed rows', 'c', 'a2 b2 c2 d2 e2 f2', 'a1 b1 c2 d2', 'a1 b1 c2 d2 e2 f2'],
-  ['the row has been removed', 'c', 'a1 b1 d1 e1 f1', 'a1 b1 d1 e1', 'a1 b1 d1 e1 f1'],
-  ['later rows have moved forward', 'a', 'b1 c1 d1 e1 f1', 'b1 c1 d1', 'b1 c1 d1 e1 f1'],
-  [
-    'a new row has moved the others',
-    undefined,
-    'n1 a1 b1 c1 d1 e1 f1',
-    'n1 a1 b1 c1 d1',
-    'n1 a1 b1 c1 d1 e1 f1',
-  ],
-  ['the page has only new rows', undefined, 'n1 o1 a1 b1 c1', 'n1 o1', 'n1 o1 a1 b1 c1'],
-  ['the page is now empty', 'c', 'a1 b1', 'a1 b1', 'a1 b1'],
-])('one page is refetched in place: %s', async (_, key, after, refetched, complete) => {
+test('no row is skipped if one is removed while the next page loads', async () => {
   const {pager, load, setList, rows} = setupPolled('a1 b1 c1 d1 e1 f1');
   await pager.reset(load);
+  await pager.loadMore(async page => {
+    const response = await load(page);
+    setList('b1 c1 d1 e1 f1');
+    pager.updateRows(all => all.filter(row => row !== 'a1'));
+    return response;
+  });
   await pager.loadMore(load);
-  setList(after);
-  await pager.revalidatePage(load, key);
-  expect(rows()).toBe(refetched);
-  for (let page = 0; page < 3; page++) await pager.loadMore(load);
-  expect(rows()).toBe(complete);
-});
-
-test('refetching a page keeps all rows if the first page was short', async () => {
-  const {pager, rows, advanceClock} = setup();
-  const load = async (page: number) => ['a', 'bc', 'de', ''][page - 1]!.split('');
-  await pager.reset(load);
-  for (let page = 2; page < 4; page++) {
-    advanceClock();
-    await pager.loadMore(load);
-  }
-  await pager.revalidatePage(load, 'd');
-  expect(rows()).toBe('abcde');
+  expect(rows()).toBe('b1 c1 d1 e1 f1');
 });
 
 test('a stale poll response does not restore a removed row', async () => {

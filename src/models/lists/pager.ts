@@ -56,8 +56,6 @@ export function createPager<Row>(
   let lastLoadAt = -Infinity;
   let loadMoreTimer: ReturnType<typeof setTimeout> | undefined;
   const tracker = createRequestTracker();
-  /** For single pages, which are refetched while others load. */
-  const pageTracker = createRequestTracker();
   /** Turns false when the revalidation ends or another request supersedes it. */
   let isRevalidating = () => false;
   const emptyCycle: PollCycle<Row> = {pages: 0, rows: [], initialCount: 0};
@@ -79,24 +77,8 @@ export function createPager<Row>(
     if (hasChanged) onChange((pages = next)); // avoids a second render when a list opens
   }
 
-  /**
-   * Returns the rows with one page replaced. Its rows may have moved from or to the pages around it, which stay as they
-   * are. Undefined if nothing on the page is known: how the other pages have changed is then unknown too.
-   */
-  function replacePage(page: number, fresh: readonly Row[]): readonly Row[] | undefined {
-    const {rows} = pages;
-    const keys = fresh.map(row => keyOf?.(row));
-    if (fresh.length && !rows.some(row => keys.includes(keyOf?.(row)))) return undefined;
-    const start = (page - 1) * pageSize;
-    const lastInRows = rows.findLastIndex(row => keyOf?.(row) === keys.at(-1));
-    const before = rows.slice(0, start).filter(row => !keys.includes(keyOf?.(row)));
-    const after = fresh.length ? rows.slice(lastInRows < 0 ? start + pageSize : lastInRows + 1) : [];
-    return appendUnique([...before, ...fresh], after);
-  }
-
   async function restart(load: LoadPage<Row>, pendingState: Partial<Pages<Row>>) {
     const isLatest = tracker.start();
-    pageTracker.invalidate();
     clearTimeout(loadMoreTimer);
     set({...pendingState, loadingMore: false, failed: false});
     cycle = emptyCycle;
@@ -177,29 +159,6 @@ export function createPager<Row>(
     },
 
     /**
-     * Refetches the page that holds the row with this key, or the first page, in the background. The next page can load
-     * at the same time. Needs `keyOf`.
-     */
-    async revalidatePage(load: LoadPage<Row>, key?: string): Promise<void> {
-      if (loadedPages === 0) return restart(load, {loading: true});
-      const isLatest = pageTracker.start();
-      const editsBefore = edits;
-      const index = pages.rows.findIndex(row => keyOf?.(row) === key);
-      const page = Math.floor(Math.max(0, index) / pageSize) + 1;
-      try {
-        const fresh = await load(page);
-        if (!isLatest()) return;
-        if (edits !== editsBefore) return void (await this.revalidatePage(load, key));
-        const rows = replacePage(page, fresh);
-        if (!rows) return void (await restart(load, {}));
-        hasShifted ||= rows.length < pages.rows.length;
-        set({rows: keepUnchanged(pages.rows, rows)});
-      } catch (error) {
-        if (isLatest()) onError?.(error); // the current rows stay
-      }
-    },
-
-    /**
      * Loads the next page, unless one is in flight. A call soon after the previous page is delayed rather than dropped,
      * because lists fire `onEndReached` only once and a short page can leave the end in view.
      */
@@ -213,6 +172,7 @@ export function createPager<Row>(
       const isLatest = tracker.start();
       lastLoadAt = now();
       set({loadingMore: true, failed: false});
+      const editsBefore = edits;
       const next = loadedPages + 1;
       // Rows that have moved to an earlier page are not on the next one.
       const first = hasShifted ? Math.min(next, Math.floor(pages.rows.length / pageSize) + 1) : next;
@@ -221,7 +181,7 @@ export function createPager<Row>(
           Array.from({length: next - first + 1}, (_, offset) => load(first + offset)),
         );
         if (!isLatest()) return;
-        hasShifted = false;
+        if (edits === editsBefore) hasShifted = false;
         reachedEnd = loaded.at(-1)!.length === 0;
         if (!reachedEnd) loadedPages = next;
         pageSize = Math.max(pageSize, ...loaded.map(rows => rows.length)); // the first page may have lacked a row
@@ -268,7 +228,7 @@ export function createPager<Row>(
     updateRows(edit: (rows: readonly Row[]) => readonly Row[]) {
       edits++;
       cycle = emptyCycle; // later rows may have moved to a page that this cycle already fetched
-      const rows = edit(pages.rows);
+      const rows = keepUnchanged(pages.rows, edit(pages.rows));
       hasShifted ||= rows.length < pages.rows.length;
       set({rows});
     },

@@ -31,9 +31,6 @@ export function usePages<Row>(
     refresh: () => pager.refresh(load),
     retry: () => pager.retry(load),
     revalidate: () => pager.revalidate(load),
-    /** Waits for `writes`, which the response has to include. */
-    revalidatePage: (key: string | undefined, writes: Promise<unknown>) =>
-      pager.revalidatePage(page => writes.then(() => load(page)), key),
     loadMore: () => pager.loadMore(load),
     poll: () => pager.poll(load),
     updateRows: pager.updateRows,

@@ -21,7 +21,6 @@ export function CollectionGrid({model, banner, bannerHeight}: Props) {
   return (
     <ProductGrid
       pages={model.pages}
-      onToggleWishlist={model.onToggleWishlist}
       header={
         <View style={styles.header}>
           {banner}

@@ -6,6 +6,7 @@ import {PagedList} from '@/components/lists/PagedList';
 import {useListPadding} from '@/components/lists/useListPadding';
 import {ParagraphCardSkeleton} from '@/components/skeletons/ParagraphCardSkeleton';
 import type {Product} from '@/domain/catalogue/product';
+import {toggleWishlist} from '@/models/catalogue/wishlist';
 import type {usePages} from '@/models/lists/usePages';
 import {moderateScaleVertical} from '@/theme/sizes';
 import {openProduct, openProductToAdd} from './openProduct';
@@ -14,12 +15,11 @@ type Props = {
   pages: Omit<ReturnType<typeof usePages<Product>>, 'updateRows'>;
   /** Scrolls with the rows. */
   header: ReactElement;
-  onToggleWishlist: (product: Product) => Promise<void>;
   emptyText?: string;
 };
 
 /** A two-column product grid. Both a card and its add button open the product detail screen. */
-export function ProductGrid({pages, header, onToggleWishlist, emptyText}: Props) {
+export function ProductGrid({pages, header, emptyText}: Props) {
   return (
     <PagedList
       pages={pages}
@@ -33,7 +33,7 @@ export function ProductGrid({pages, header, onToggleWishlist, emptyText}: Props)
           data={item}
           onPress={() => openProduct(item)}
           addToCart={() => openProductToAdd(item)}
-          onAddtoWishlist={() => void onToggleWishlist(item)}
+          onAddtoWishlist={() => void toggleWishlist(item)}
           cardStyle={styles.card}
         />
       )}

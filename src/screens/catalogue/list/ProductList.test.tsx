@@ -6,6 +6,7 @@ import {clearCart} from '@/models/cart/cartRequests';
 import {goBack, navigationRef, pushRoute} from '@/routing/navigate';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {Filter} from '../filter/Filter';
 import {ProductList} from './ProductList';
 import {ProductList2} from './ProductList2';
@@ -31,22 +32,21 @@ describe.each(Object.entries({ProductList, ProductList2}))('%s', (_, Screen) => 
   const open = (category?: Partial<ProductListParams>) =>
     openScreen(screens, 'productList', {data: {id: 25, vendor: true, ...category}});
 
-  test('loads once on open, and again only if the cart or the wishlist has changed on return', async () => {
+  test('loads once on open, and on return only after five minutes or for another user', async () => {
     await open();
     await screen.findByText('Linen shirt');
-    act(() => pushRoute('home'));
-    act(() => goBack());
-    expect(sandbox.calls).toEqual([LIST_REQUEST]);
-    act(() => pushRoute('home'));
-    const request = sandbox.hold('/cart/empty');
-    const cleared = clearCart();
-    await request.received;
-    await act(async () => goBack());
-    expect(screen.getByText('Linen shirt')).toBeOnTheScreen();
-    expect(sandbox.calls).toEqual([LIST_REQUEST, 'GET /cart/empty']); // the response would be outdated
-    request.release();
-    await cleared;
-    await waitFor(() => expect(sandbox.calls).toEqual([LIST_REQUEST, 'GET /cart/empty', LIST_REQUEST]));
+    const visitHome = async (leave: () => unknown) => {
+      sandbox.calls.length = 0;
+      act(() => pushRoute('home'));
+      await act(async () => leave());
+      await act(async () => goBack());
+      return sandbox.calls.filter(call => call === LIST_REQUEST).length;
+    };
+    expect(await visitHome(clearCart)).toBe(0);
+    expect(await visitHome(() => signInAs('mia@example.com'))).toBe(1);
+    const later = Date.now() + 301_000;
+    expect(await visitHome(() => jest.spyOn(Date, 'now').mockReturnValue(later))).toBe(1);
+    jest.restoreAllMocks();
   });
 
   test('applies a filter, shows it as selected on reopening, and clears it', async () => {

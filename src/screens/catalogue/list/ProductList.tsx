@@ -20,13 +20,11 @@ export function ProductList({route}: StaticScreenProps<RouteParams['productList'
 
 function Products({params}: {params: ProductListParams}) {
   const styles = useStyles();
-  const {title, pages, emptyText, menu, section, selectSection, filter, openSearch, onToggleWishlist} =
-    useProductList(params);
+  const {title, pages, emptyText, menu, section, selectSection, filter, openSearch} = useProductList(params);
   return (
     <ListScreen title={title}>
       <ProductGrid
         pages={pages}
-        onToggleWishlist={onToggleWishlist}
         emptyText={emptyText}
         header={
           <View>

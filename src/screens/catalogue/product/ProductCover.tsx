@@ -11,12 +11,12 @@ import {gutter, height, moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {WishlistButton} from './WishlistButton';
 
-type Props = {product: Product; onToggleWishlist: () => void; children: ReactNode};
+type Props = {product: Product; children: ReactNode};
 
 const OVERLAP = moderateScale(22);
 
 /** The product's images at full width, and a rounded panel with `children` that overlaps their lower edge. */
-export function ProductCover({product, onToggleWishlist, children}: Props) {
+export function ProductCover({product, children}: Props) {
   const styles = useStyles();
   const {top} = useSafeAreaInsets();
   const [page, setPage] = useState(0);
@@ -35,8 +35,7 @@ export function ProductCover({product, onToggleWishlist, children}: Props) {
           <View style={styles.badges}>
             <RatingPill rating={ratingText(product.averageRating)} style={styles.rating} />
             <WishlistButton
-              isInWishlist={Boolean(product.inwishlist)}
-              onPress={onToggleWishlist}
+              product={product}
               icon={ImageMap.fav}
               selectedIcon={ImageMap.blackFilledHeart}
               style={styles.heart}

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
+import {toggleWishlist} from '@/models/catalogue/wishlist';
 import {goBack, pushRoute} from '@/routing/navigate';
 import {selectCartCount} from '@/store/selectors';
 import {AppStore} from '@/store/store';
@@ -92,6 +93,18 @@ test('a wishlist response keeps the variant that was selected while it was in fl
   await act(async () => press(/^ADD/));
   const selected = variant.find(({options}) => options.includes(second!.id))!;
   expect(sandbox.db.sales.carts.flatMap(({lines}) => lines).at(-1)?.variantId).toBe(selected.id);
+});
+
+test('a heart that was tapped before the page opened does not stop it from loading', async () => {
+  await signInAs('mia@example.com');
+  const {id, title} = findProduct('Wool socks');
+  const load = sandbox.hold('/product/');
+  const toggled = toggleWishlist({id});
+  await openScreen({productDetail: () => ProductDetail}, 'productDetail', {data: {id}});
+  await load.received;
+  await act(() => toggled);
+  load.release();
+  await screen.findAllByText(title);
 });
 
 test('in the first design, a closed vendor disables the add button and shows a notice', async () => {

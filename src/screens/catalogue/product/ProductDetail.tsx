@@ -43,7 +43,7 @@ function Content({params}: {params: ProductDetailParams}) {
       />
       {details ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <ProductPictures product={details} onToggleWishlist={() => void product.onToggleWishlist()} />
+          <ProductPictures product={details} />
           <ProductSummary product={details} price={product.price} isOutOfStock={product.isOutOfStock} />
           <DividerLine lineStyle={styles.divider} />
           <Description html={details.translation?.[0]?.body_html} />

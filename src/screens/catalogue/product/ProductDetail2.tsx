@@ -12,6 +12,7 @@ import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {productTitle} from '@/domain/catalogue/productView';
 import type {ProductDetailParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
+import {toggleWishlist} from '@/models/catalogue/wishlist';
 import {pushRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {ImageMap} from '@/theme/images';
@@ -52,7 +53,7 @@ function Content({params}: {params: ProductDetailParams}) {
         )}
       </View>
       {product.details ? (
-        <ProductCover product={product.details} onToggleWishlist={() => void product.onToggleWishlist()}>
+        <ProductCover product={product.details}>
           <Details product={product} isReadOnly={isReadOnly} />
         </ProductCover>
       ) : product.hasFailed ? (
@@ -112,7 +113,7 @@ function Details({product, isReadOnly}: {product: ProductDetailModel; isReadOnly
               bottomText={Strings.VIEW_DETAIL}
               onPress={open}
               addToCart={open}
-              onAddtoWishlist={() => void product.onToggleRelated(related)}
+              onAddtoWishlist={() => void toggleWishlist(related)}
               cardStyle={styles.related}
             />
           )}

@@ -10,10 +10,10 @@ import {makeStyles} from '@/theme/styles';
 import {PictureViewer} from './PictureViewer';
 import {WishlistButton} from './WishlistButton';
 
-type Props = {product: Product; onToggleWishlist: () => void};
+type Props = {product: Product};
 
 /** The product's image carousel and wishlist button. A tap on an image opens the full-screen viewer. */
-export function ProductPictures({product, onToggleWishlist}: Props) {
+export function ProductPictures({product}: Props) {
   const styles = useStyles();
   const [page, setPage] = useState(0);
   const [isViewerOpen, setViewerOpen] = useState(false);
@@ -32,8 +32,7 @@ export function ProductPictures({product, onToggleWishlist}: Props) {
       {media.length > 1 ? <Dots count={media.length} active={page} style={styles.dots} /> : null}
       {isSet(product.is_wishlist) ? (
         <WishlistButton
-          isInWishlist={Boolean(product.inwishlist)}
-          onPress={onToggleWishlist}
+          product={product}
           icon={ImageMap.heart2}
           selectedIcon={ImageMap.whiteFilledHeart}
           style={styles.heart}

@@ -1,11 +1,12 @@
 import {Image, type ImageSourcePropType, type ImageStyle, type ViewStyle} from 'react-native';
 import {Tap} from '@/components/Tap';
+import type {Product} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
+import {toggleWishlist} from '@/models/catalogue/wishlist';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
-  isInWishlist: boolean;
-  onPress: () => void;
+  product: Product;
   icon: ImageSourcePropType;
   selectedIcon: ImageSourcePropType;
   style?: ViewStyle;
@@ -13,11 +14,12 @@ type Props = {
 };
 
 /** The round heart button over a product's images. */
-export function WishlistButton({isInWishlist, onPress, icon, selectedIcon, style, iconStyle}: Props) {
+export function WishlistButton({product, icon, selectedIcon, style, iconStyle}: Props) {
   const styles = useStyles();
+  const isInWishlist = Boolean(product.inwishlist);
   return (
     <Tap
-      onPress={onPress}
+      onPress={() => void toggleWishlist(product)}
       accessibilityLabel={Strings.WISHLIST}
       accessibilityState={{selected: isInWishlist}}
       style={[styles.button, style]}

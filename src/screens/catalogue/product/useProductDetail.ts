@@ -1,9 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import type {Product} from '@/domain/catalogue/product';
 import {Strings} from '@/languages/strings';
 import {useProductChoice, type ProductChoiceOptions} from '@/models/catalogue/useProductChoice';
-import {toggleWishlist} from '@/models/catalogue/wishlist';
+import {useOnWishlistChange, withWishlistChange} from '@/models/catalogue/wishlist';
 import {playHapticEffect} from '@/platform/haptics';
 import {selectCurrency, selectLanguage} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -21,6 +20,7 @@ export function useProductDetail(id: number, options?: ProductChoiceOptions) {
   const [isAddonSheetOpen, setAddonSheetOpen] = useState(false);
 
   useOnFocus(product.refresh);
+  useOnWishlistChange(change => product.updateProducts(each => withWishlistChange(each, change)));
 
   async function add() {
     setAddonSheetOpen(false);
@@ -38,15 +38,6 @@ export function useProductDetail(id: number, options?: ProductChoiceOptions) {
     confirmAddons() {
       playHapticEffect('impactLight');
       if (product.validateAddons()) void add();
-    },
-    async onToggleWishlist() {
-      if (!product.details) return;
-      const inwishlist = await toggleWishlist({id, inwishlist: product.details.inwishlist});
-      if (inwishlist !== undefined) product.updateProduct({inwishlist});
-    },
-    async onToggleRelated(related: Product) {
-      const inwishlist = await toggleWishlist(related);
-      if (inwishlist !== undefined) product.updateRelated(related.id, {inwishlist});
     },
   };
 }

@@ -1,8 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
+import {goBack, pushRoute} from '@/routing/navigate';
 import {openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {ProductDetail} from '../product/ProductDetail';
 import {Wishlist} from './Wishlist';
 import {Wishlist2} from './Wishlist2';
 
@@ -56,6 +58,33 @@ test('a failed removal shows its message and keeps the product', async () => {
   await removeFirst();
   await screen.findByText(Strings.NODATAFOUND);
 });
+
+test('removing the last product on screen shows those of the next page', async () => {
+  const titles = await saveProducts(5);
+  await open();
+  for (const title of titles.slice(0, 4)) {
+    await screen.findByText(title);
+    await removeFirst();
+  }
+  await screen.findByText(titles[4]!, {}, {timeout: 3000});
+});
+
+test.each(Object.entries({Wishlist, Wishlist2}))(
+  '%s lists its last product only while that is saved, also if its own page changes that',
+  async (_, Screen) => {
+    const [other, title] = await saveProducts(2);
+    await openScreen({wishlist: () => Screen, productDetail: () => ProductDetail}, 'wishlist', undefined);
+    for (const isSaved of [false, true]) {
+      if (isSaved) act(() => pushRoute('productDetail', {data: sandbox.db.catalogue.products[0]!}));
+      else fireEvent.press(await screen.findByText(title!));
+      const heart = await screen.findByRole('button', {name: Strings.WISHLIST, selected: !isSaved});
+      await act(async () => fireEvent.press(heart));
+      act(() => goBack());
+      await screen.findByText(other!);
+      await waitFor(() => expect(screen.queryAllByText(title!)).toHaveLength(isSaved ? 1 : 0));
+    }
+  },
+);
 
 test('paging after a removal skips no product', async () => {
   const [removed, ...kept] = await saveProducts(6);

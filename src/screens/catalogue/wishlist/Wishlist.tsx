@@ -7,15 +7,10 @@ import {useWishlist} from './useWishlist';
 
 /** The saved products as a grid. A card's heart removes the product. */
 export function Wishlist() {
-  const {pages, remove} = useWishlist();
+  const pages = useWishlist();
   return (
     <ListScreen title={Strings.WISHLIST}>
-      <ProductGrid
-        pages={pages}
-        header={<View style={styles.spacer} />}
-        onToggleWishlist={remove}
-        emptyText={Strings.NODATAFOUND}
-      />
+      <ProductGrid pages={pages} header={<View style={styles.spacer} />} emptyText={Strings.NODATAFOUND} />
     </ListScreen>
   );
 }

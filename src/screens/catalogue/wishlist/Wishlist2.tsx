@@ -11,7 +11,7 @@ import {useWishlist} from './useWishlist';
 
 /** The saved products as rows. A product is removed on its detail screen. */
 export function Wishlist2() {
-  const {pages} = useWishlist();
+  const pages = useWishlist();
   return (
     <ListScreen title={Strings.WISHLIST}>
       <PagedList

@@ -3,7 +3,7 @@ import {Actions} from '@/actions/actions';
 import type {Product} from '@/domain/catalogue/product';
 import {rowsOf} from '@/domain/catalogue/rows';
 import {useProductsOnFocus} from '@/models/catalogue/useProductsOnFocus';
-import {toggleWishlist} from '@/models/catalogue/wishlist';
+import {useOnWishlistChange} from '@/models/catalogue/wishlist';
 import {usePages} from '@/models/lists/usePages';
 
 const PAGE_SIZE = 4;
@@ -19,23 +19,15 @@ export function useWishlist() {
 
   // An empty list can't be scrolled to load the products of later pages.
   const loadNextIfEmpty = useEffectEvent(() => {
-    if (pages.rows.length && !products.length) void pages.loadMore();
+    if (!products.length) void pages.loadMore();
   });
   useEffect(() => loadNextIfEmpty(), [pages.rows]);
 
-  const {updateRows, reset} = pages;
-  async function remove(product: Product) {
-    if ((await toggleWishlist(product)) === undefined) return;
-    let remaining = 0;
-    updateRows(rows => {
-      const kept = rows.filter(entry => entry.product?.id !== product.id);
-      remaining = kept.length;
-      return kept;
-    });
-    if (remaining === 0) await reset(); // later pages may have more products
-  }
-
-  return {pages: {...pages, rows: products}, remove};
+  useOnWishlistChange(({id, inwishlist}) => {
+    if (inwishlist) void pages.revalidate();
+    else pages.updateRows(rows => rows.filter(entry => Number(entry.product_id) !== id));
+  });
+  return {...pages, rows: products};
 }
 
 async function loadPage(page: number): Promise<Entry[]> {
