@@ -6,7 +6,7 @@ import type {ServiceMode} from '@/domain/home/records';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {createObservable} from '@/utils/observable';
-import {afterPendingUpdates} from './pendingUpdates';
+import {afterPendingUpdates, trackUpdate} from './pendingUpdates';
 
 // All requests that return the cart go through this module, so that the badge always shows the last response and
 // never another user's cart.
@@ -22,7 +22,7 @@ export const endedCartCount = createObservable(0);
 
 async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
   sentCount++;
-  const response = await rejectIfSessionChanged(request);
+  const response = await rejectIfSessionChanged(trackUpdate(request));
   changeCount++;
   return response;
 }

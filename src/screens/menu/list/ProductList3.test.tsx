@@ -3,6 +3,7 @@ import {Animated} from 'react-native';
 import {Actions} from '@/actions/actions';
 import type {ProductListParams} from '@/domain/catalogue/routeData';
 import {Strings} from '@/languages/strings';
+import {addToCart} from '@/models/cart/addToCart';
 import {links} from '@/platform/links';
 import {goBack, pushRoute} from '@/routing/navigate';
 import {openScreen} from '@test/openScreen';
@@ -113,6 +114,20 @@ test('the sheet offers no add button for a stock that has become negative', asyn
   hold.release();
   await screen.findByRole('checkbox', {name: /Horsehair/});
   expect(screen.queryByRole('button', {name: /^Add item/})).toBeNull();
+});
+
+test('a row shows a product that was still being added elsewhere when the user returned', async () => {
+  await open({id: vendorId('Besenkammer'), vendor: true});
+  await screen.findByLabelText('Apron');
+  act(() => pushRoute('home'));
+  const hold = sandbox.hold('/cart/add');
+  const {sku, variant} = stored('Apron');
+  const added = addToCart({sku, quantity: 1, product_variant_id: variant[0]!.id}, () => undefined);
+  await hold.received;
+  await act(async () => goBack());
+  hold.release();
+  await act(() => added);
+  await within(screen.getByLabelText('Apron')).findByText('1');
 });
 
 test.each([
