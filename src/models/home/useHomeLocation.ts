@@ -18,6 +18,7 @@ import {
 } from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
+import {keepUnchanged} from '@/utils/keepUnchanged';
 
 /** How long the first launch waits for the device position before loading the home page without a location. */
 const POSITION_TIMEOUT_MS = 1000;
@@ -35,7 +36,7 @@ export function useHomeLocation(selectedPlace: PlaceDetails | undefined, follows
   const isHyperlocal = useAppSelector(state => isSet(selectPreferences(state).is_hyperlocal));
   const isSignedIn = useAppSelector(selectSignedIn);
   const hasLocation = useAppSelector(state => hasCoordinates(selectLocation(state)));
-  const addressBookKey = useAddressBookKey(!followsDevice);
+  const savedAddresses = useSavedAddresses(isSignedIn && !followsDevice);
   const [devicePosition, setDevicePosition] = useState<Point>();
   const [hasStoppedWaiting, setStoppedWaiting] = useState(false);
 
@@ -57,8 +58,8 @@ export function useHomeLocation(selectedPlace: PlaceDetails | undefined, follows
   const startDetection = useEffectEvent(() => void detect().then(() => setStoppedWaiting(true)));
   useEffect(() => applySelection(), [selectedPlace]);
   useEffect(() => {
-    if (addressBookKey !== undefined) startDetection();
-  }, [addressBookKey, isHyperlocal, isSignedIn]); // signing out may clear the location
+    if (savedAddresses) startDetection();
+  }, [savedAddresses, isHyperlocal, isSignedIn]); // signing out may clear the location
   const isReady = !isHyperlocal || hasLocation || hasStoppedWaiting;
   useEffect(() => {
     if (isReady) return;
@@ -69,23 +70,18 @@ export function useHomeLocation(selectedPlace: PlaceDetails | undefined, follows
   return {isReady, detect, devicePosition};
 }
 
-/** Returns a string that changes only when the saved addresses do, or undefined while they are first loading. */
-function useAddressBookKey(isEnabled: boolean): string | undefined {
-  const isSignedIn = useAppSelector(selectSignedIn) && isEnabled;
-  const key = useAppSelector(state =>
-    selectAddressBook(state)
-      .map(({id, address, latitude, longitude, type, type_name}) =>
-        [id, address, latitude, longitude, type, type_name].join(),
-      )
-      .join(' '),
+/** Returns undefined while the saved addresses are first loading, and a new array only after one has changed. */
+function useSavedAddresses(isEnabled: boolean): readonly AddressRecord[] | undefined {
+  const addresses = useAppSelector(
+    state => (isEnabled ? selectAddressBook(state) : []),
+    (previous, next) => keepUnchanged(previous, next) === previous,
   );
   const [isLoaded, setLoaded] = useState(false);
   const {run} = useBusy();
   useOnFocus(() => {
-    if (isSignedIn) void run(fetchAddressBook).then(() => setLoaded(true));
+    if (isEnabled) void run(fetchAddressBook).then(() => setLoaded(true));
   });
-  if (!isEnabled) return '';
-  return !isSignedIn || key || isLoaded ? key : undefined;
+  return !isEnabled || addresses.length || isLoaded ? addresses : undefined;
 }
 
 /** Stores the coordinates first, so the home page doesn't wait for reverse geocoding. */

@@ -1,8 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
+import type {AddressRecord} from '@/domain/place/records';
 import {Strings} from '@/languages/strings';
 import {position} from '@/platform/position';
-import {openRoute} from '@/routing/navigate';
+import {goBack, openRoute, pushRoute} from '@/routing/navigate';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
 import {selectCartCount, selectLocation, selectServiceMode} from '@/store/selectors';
@@ -121,6 +122,32 @@ test('signing out keeps a selected place', async () => {
   await openScreen({home: () => Home}, 'home', undefined); // with new tabs
   await screen.findByText('Restaurants');
   expect(selectLocation(state()).address).toBe('Opera 1');
+});
+
+test('the position is read again only after a saved address has changed', async () => {
+  await start(1);
+  await signInAs('mia@example.com');
+  const [first, second, third] = (await Actions.getAddress()).data!;
+  const moveTo = ({latitude, longitude}: AddressRecord) =>
+    jest
+      .spyOn(position, 'current')
+      .mockResolvedValue({latitude: Number(latitude), longitude: Number(longitude)});
+  moveTo(first!);
+  await openScreen({home: () => Home, settings: () => () => null}, 'home', undefined);
+  await waitFor(() => expect(selectLocation(state())).toMatchObject({address: first!.address}));
+
+  const read = moveTo(second!);
+  const visitSettings = async () => {
+    act(() => pushRoute('settings'));
+    await act(async () => goBack());
+  };
+  read.mockClear();
+  await visitSettings();
+  expect(read).not.toHaveBeenCalled();
+  await act(() => Actions.deleteAddress([third!.id]));
+  await visitSettings();
+  await waitFor(() => expect(selectLocation(state())).toMatchObject({address: second!.address}));
+  jest.restoreAllMocks();
 });
 
 test.each(['the address book', 'the back end'])('signing out clears an address from %s', async source => {
