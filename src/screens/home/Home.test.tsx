@@ -7,6 +7,7 @@ import {goBack, openRoute, pushRoute} from '@/routing/navigate';
 import {ActionTypes} from '@/store/actionTypes';
 import {restoreStore} from '@/store/restore';
 import {selectCartCount, selectLocation, selectServiceMode} from '@/store/selectors';
+import {getItem} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
@@ -147,6 +148,27 @@ test('the position is read again only after a saved address has changed', async 
   await act(() => Actions.deleteAddress([third!.id]));
   await visitSettings();
   await waitFor(() => expect(selectLocation(state())).toMatchObject({address: second!.address}));
+  jest.restoreAllMocks();
+});
+
+test('recovers from a malformed saved address', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined); // React logs the render error
+  await start(1);
+  await signInAs('mia@example.com');
+  const send = globalThis.fetch;
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    const response = await send(url, init);
+    if (!String(url).endsWith('/addressBook')) return response;
+    const {data} = await response.json();
+    return Response.json({data: data.map((row: AddressRecord) => ({...row, address: {text: row.address}}))});
+  });
+  await openScreen({home: () => Home}, 'home', undefined);
+  const retry = await screen.findByRole('button', {name: Strings.TRY_AGAIN});
+  expect(getItem('location')).toMatchObject({address: ''});
+  fetch.mockImplementation(send);
+  fireEvent.press(retry);
+  await screen.findByText('Restaurants');
+  await waitFor(() => expect(selectLocation(state()).address).toMatch(/\w/));
   jest.restoreAllMocks();
 });
 
