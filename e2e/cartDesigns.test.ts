@@ -82,6 +82,43 @@ const test = base.extend<{cart: CartPage}>({
   cart: ({phone, sandbox}, use) => use(new CartPage(phone, sandbox)),
 });
 
+for (const tenant of [1, 2, 3]) {
+  test(`tenant ${tenant}: the customer leaves the payment page, and goes back for one more dish`, async ({
+    cart,
+    phone,
+    page,
+  }) => {
+    const payButton = page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true});
+    const frameUrl = () => page.locator('iframe').getAttribute('src');
+    const question = phone.text(/on the page that you left/);
+    await cart.open(tenant, [SPAGHETTI]);
+    await cart.selectMethod('Online payment');
+    await cart.placeOrder();
+    await expect(payButton).toBeVisible();
+    const firstUrl = await frameUrl();
+    await phone.press('Back');
+    await cart.placeOrder();
+    await expect(payButton).toBeVisible();
+    expect(await frameUrl()).toBe(firstUrl);
+    await phone.press('Back');
+
+    await page.getByRole('button', {name: '+'}).first().click();
+    await expect(phone.text('3')).toBeVisible();
+    await cart.placeOrder();
+    await expect(question).toBeVisible();
+    await phone.press('Confirm');
+    await expect(payButton).toBeVisible();
+    expect(await frameUrl()).not.toBe(firstUrl);
+    await page.frameLocator('iframe').getByRole('button', {name: 'Cancel'}).click();
+    await expect(page.frameLocator('iframe').getByText('Nothing was charged')).toBeVisible();
+    await phone.press('Back');
+
+    await cart.placeOrder();
+    await payButton.click();
+    await cart.expectOneOrder();
+  });
+}
+
 for (const {tenant, method, failure} of [
   {tenant: 2, method: CARD, failure: /card was declined/},
   {tenant: 3, method: 'Razorpay', failure: /bank declined/},

@@ -74,7 +74,7 @@ test('asks before paying another way while a payment page has reported no result
   await phone.press('Back');
   await selectMethod('Online payment', 'Cash On Delivery');
   await phone.press('PLACE ORDER');
-  await expect(phone.text(/We cannot find out whether your last payment went through/)).toBeVisible();
+  await expect(phone.text(/on the page that you left/)).toBeVisible();
   await phone.press('Confirm');
   await expect(phone.text('successfully!')).toBeVisible();
 });
@@ -158,7 +158,7 @@ test.describe('on the provider’s page', () => {
     await expect(frame.getByText('Nothing was charged')).toBeVisible();
     await phone.press('Back');
     await phone.press('PLACE ORDER');
-    await expect(phone.text(/cannot find out whether your last payment went through/)).toBeVisible();
+    await expect(checkout.payButton).toBeVisible();
     await checkout.complete('Online payment');
     await checkout.expectOneOrder('Online payment');
   });

@@ -110,7 +110,7 @@ export class Checkout {
     // This customer never risks ordering twice, and waits out the minute in which the app keeps checking.
     if (await phone.text(/may have gone through/).isVisible()) return phone.press('Cancel');
     // Opening the provider's page again is safe: it can only be paid once.
-    if (await phone.text(/cannot find out whether/).isVisible()) return phone.press('Confirm');
+    if (await phone.text(/on the page that you left/).isVisible()) return phone.press('Confirm');
     if (await page.getByRole('progressbar').last().isVisible()) return;
     if (await phone.text(/We are checking/).isVisible()) {
       await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 61_000);

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 import type {CartOrder} from '@/domain/cart/order';
-import {isAbandoned, type Attempt} from '@/domain/payment/attempt';
+import type {Attempt} from '@/domain/payment/attempt';
 import {paymentPageStore} from '@/platform/secure';
 import {parseJson} from '@/utils/text';
 import {selectProfile, selectUser} from './selectors';
@@ -88,9 +88,9 @@ export const useAttempt = <Request>(key: string) =>
 
 export const CART_ATTEMPT = 'cart';
 
-/** The attempt that locks the cart. No other attempt locks anything, and nor does an abandoned one. */
+/** The attempt that locks the cart. No other attempt locks anything, and nor does a page that was left. */
 export function getCartAttempt() {
   const attempt = attemptSlot<CartOrder>(CART_ATTEMPT).get();
-  return attempt && isAbandoned(attempt, Date.now()) ? undefined : attempt;
+  return attempt?.stage.is === 'open' ? undefined : attempt;
 }
 export const useCartAttempt = () => useSyncExternalStore(subscribe, getCartAttempt);

@@ -1,4 +1,5 @@
 import type {CurrencyInfo} from '@/domain/tenant/settings';
+import {isSameOption} from './options';
 import type {PaymentOption} from './records';
 
 /**
@@ -17,8 +18,8 @@ export type Payment<Request = unknown> = {
 };
 
 export type Stage =
-  /** A page or sheet may be taking money. `openedAt` is set only for a page that can be opened again. */
-  | {is: 'open'; openedAt?: number}
+  /** A page or sheet may be taking money, unless the page now says "not paid". */
+  | {is: 'open'; openedAt: number; isCancelled?: boolean}
   /** Only the finishing call is missing. Some providers return an empty id. */
   | {is: 'paid'; transactionId: string}
   /** A call has left without a response. `failedAt` is unset while it is in flight, and after a restart. */
@@ -48,10 +49,6 @@ const isWithin = (ms: number, since: number, now: number) => Math.abs(now - sinc
 
 export const mayBeProcessing = (failedAt: number, now: number) => isWithin(PROCESSING_MS, failedAt, now);
 
-/** True if a payment page or sheet has given no result and can't be opened again. */
-export const isAbandoned = ({stage}: Attempt, now: number) =>
-  stage.is === 'open' && !isWithin(PAGE_MS, stage.openedAt ?? 0, now);
-
 /** Undefined unless the user is known to have paid. */
 export const transactionIdOf = ({stage}: Attempt): string | undefined =>
   stage.is === 'open' ? undefined : stage.transactionId;
@@ -64,3 +61,10 @@ export const isSameCurrency = (a: CurrencyInfo | undefined, b: CurrencyInfo | un
 
 export const isSameAmount = (a: Payment, b: Payment) =>
   a.cents === b.cents && isSameCurrency(a.currency, b.currency);
+
+/** True if the page that was opened for `a` may be used to pay for `b`. The provider knows the address and tip of `a`. */
+export const mayReopenFor = (a: Payment, openedAt: number, b: Payment, now: number) =>
+  isWithin(PAGE_MS, openedAt, now) &&
+  isSameAmount(a, b) &&
+  isSameOption(a.option, b.option) &&
+  JSON.stringify(a.request) === JSON.stringify(b.request);

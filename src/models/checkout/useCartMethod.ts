@@ -35,10 +35,7 @@ export function useCartMethod({startsWithCash, afterCard, whenMissing}: MethodOp
     openPicker,
     ask: () => (whenMissing === 'screen' ? openPicker() : showError(Strings.PLEASE_SELECT_PAYMENT_METHOD)),
 
-    takeCardToken() {
-      sentToken.current = tokenInfo;
-      return tokenInfo;
-    },
+    takeCardToken: tokenInfo ? () => (sentToken.current = tokenInfo) : undefined,
     /** A card token is single-use: the next payment needs the card again. */
     onOrderPlaced() {
       if (!tokenInfo) return;

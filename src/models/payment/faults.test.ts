@@ -4,7 +4,7 @@ import {sampleBooking} from '@/domain/booking/sampleBooking';
 import {cents} from '@/domain/money';
 import {isPaid, PROCESSING_MS, type Way} from '@/domain/payment/attempt';
 import type {PaymentOption} from '@/domain/payment/records';
-import {bookingPurposes, type BookingKind} from '@/models/booking/bookingPurpose';
+import {bookingPurposes, type BookingKind, type BookingRequest} from '@/models/booking/bookingPurpose';
 import {classicCart, compactCart, fullCart, type CartOptions} from '@/models/cart/cartOptions';
 import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {designDraft} from '@/models/checkout/designDraft';
@@ -18,7 +18,7 @@ import {answerQuestions, passTime, payingBy, payOnPage, payPage, prepareCart, re
 import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import type {FailureRule} from '../../../sandbox/engine/network';
-import {pay, type Draft} from './pay';
+import {check, pay, type Draft} from './pay';
 import type {Purpose} from './purpose';
 import {planPurpose, tipPurpose, topUpPurpose} from './purposes';
 
@@ -152,7 +152,7 @@ const rows: Row[] = [
 /** Presses the button once, and pays if a page opens. Resolves with true if the app reports success. */
 type Press = () => Promise<boolean>;
 /** Performs the first press under the fault. */
-type Fault = (press: Press, path: string) => Promise<boolean>;
+type Fault = (press: Press, path: string, purpose: Purpose<unknown, unknown>) => Promise<boolean>;
 
 const fail =
   (kind: FailureRule['kind']): Fault =>
@@ -164,9 +164,9 @@ const fail =
 /** The app is killed while the call is in flight: whatever it stores after that is undone. */
 const killed =
   (kind: FailureRule['kind']): Fault =>
-  async (press, path) => {
+  async (press, path, purpose) => {
     const call = sandbox.hold(path);
-    const pressed = fail(kind)(press, path);
+    const pressed = fail(kind)(press, path, purpose);
     await call.received;
     const stored = getText('paymentAttempts') ?? '';
     call.release();
@@ -194,8 +194,8 @@ async function divert(
 /** The customer gives up after the fault, and comes back the next day. */
 const overnight =
   (fault: Fault): Fault =>
-  async (press, path) => {
-    const isDone = await fault(press, path);
+  async (press, path, purpose) => {
+    const isDone = await fault(press, path, purpose);
     passDay();
     return isDone;
   };
@@ -220,11 +220,11 @@ const faults: Record<string, Fault> = {
   'restart before the call arrives': killed('dropRequest'),
   'restart before the response arrives': killed('dropResponse'),
   'double tap': async press => (await Promise.all([press(), press()])).includes(true),
-  async 'screen left and opened again during the call'(press, path) {
-    const call = sandbox.hold(path);
+  async 'screen left and opened again during the call'(press, path, purpose) {
+    const call = sandbox.hold(path, {when: 'after'});
     const pressed = press();
     await call.received;
-    expect(await press()).toBe(false);
+    expect(await check(purpose)).toBeUndefined(); // or the result would be reported twice
     call.release();
     return pressed;
   },
@@ -305,7 +305,7 @@ test.each(cases)('$name, $way: $faultName', async ({way, fault, path, setUp}) =>
     return step !== undefined;
   };
 
-  let isDone = await fault(press, path);
+  let isDone = await fault(press, path, purpose);
   for (let presses = 0; !isDone && presses < 3; presses++) {
     // A payment that has bought nothing yet is not forgotten.
     if (charges().length > bought()) expect(isPaid(attempt())).toBe(true);
@@ -319,6 +319,20 @@ test.each(cases)('$name, $way: $faultName', async ({way, fault, path, setUp}) =>
   expect(attempt()).toBeUndefined();
   expect(getText('paymentAttempts')).not.toContain('tok_');
   expect(sandbox.invalidRequests).toEqual([]);
+});
+
+test('a paid ride whose order never left is not taken for one that another phone books later', async () => {
+  const {purpose, draft, count} = await bookingScenario('ride')('sheet');
+  const initialCount = count();
+  sandbox.network.rules.push({path: CREATE_ORDER, kind: 'dropRequest', times: 1});
+  await expect(pay(purpose, draft)).rejects.toMatchObject({kind: 'offline'});
+  passTime(PROCESSING_MS);
+  expect(await check(purpose)).toBeUndefined();
+
+  await Actions.placeDelievryOrder({...(draft.request as BookingRequest).body, payment_option_id: 1});
+  expect(await pay(purpose, draft)).toBeDefined();
+  expect(count()).toBe(initialCount + 2);
+  expect(sheetCharges).toHaveLength(1);
 });
 
 describe('a page that the customer has left', () => {

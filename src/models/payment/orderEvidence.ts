@@ -16,6 +16,8 @@ async function fetchLatestRows(): Promise<OrderSummary[]> {
 /** Ids may arrive as text. */
 const idOf = (row: OrderSummary) => Number(row.order_id) || 0;
 
+export const fetchNewestOrderId = async () => Math.max(0, ...(await fetchLatestRows()).map(idOf));
+
 /**
  * Evidence for a call that creates an order: an order with a higher id than any before the call. `recognise` gets
  * the rows of one such order, one per vendor, and returns the call's result if it is the right one.
@@ -23,7 +25,7 @@ const idOf = (row: OrderSummary) => Number(row.order_id) || 0;
 export const orderEvidence = <Request, Result>(
   recognise: (rows: [OrderSummary, ...OrderSummary[]], payment: Payment<Request>) => Result | undefined,
 ): Evidence<Request, Result> => ({
-  note: async () => Math.max(0, ...(await fetchLatestRows()).map(idOf)),
+  note: fetchNewestOrderId,
   async find(payment, noted) {
     const newRows = (await fetchLatestRows()).filter(row => idOf(row) > Number(noted));
     return newRows

@@ -1,5 +1,5 @@
 import {Actions} from '@/actions/actions';
-import {PAGE_MS, PROCESSING_MS} from '@/domain/payment/attempt';
+import {PROCESSING_MS} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
 import {cartPurpose} from '@/models/checkout/cartPurpose';
@@ -166,29 +166,31 @@ describe('an open page', () => {
   });
 });
 
+test('a page that was left does not lock the cart, and a changed order is paid on a new page after one question', async () => {
+  const pageUrl = await openPage(await fillCart(sandbox, 'page'));
+  const changed = await fillCart(sandbox, 'page'); // adds two more
+  const questions = answerQuestions('yes');
+  const nextUrl = await openPage(changed);
+  expect(nextUrl).not.toBe(pageUrl);
+  expect(await openPage(changed)).toBe(nextUrl);
+  expect(questions).toEqual([Strings.PAYMENT_UNCLEAR]);
+  await payOnPage(sandbox, cartPurpose.key, nextUrl);
+  await press();
+  expect(newOrders()).toHaveLength(1);
+});
+
 describe('the cart is locked', () => {
   const addOne = () => {
     const {id: cart_id, lines} = serverCart();
     return Actions.increaseDecreaseItemQty({cart_id, cart_product_id: lines[0]!.id, quantity: 3});
   };
 
-  test.each<[string, () => Promise<unknown>]>([
-    ['an open page', async () => openPage(await fillCart(sandbox, 'page'))],
-    ['a payment', payForCart],
-  ])('by %s until that is dismissed', async (_, startPaying) => {
-    await startPaying();
+  test('by a payment until that is dismissed', async () => {
+    await payForCart();
     await expect(addOne()).rejects.toThrow(Strings.CART_LOCKED);
     await expect(Actions.clearCart()).rejects.toThrow(Strings.CART_LOCKED);
     answerQuestions('yes');
     await dismiss(cartPurpose.key);
-    await addOne();
-  });
-
-  test('by an abandoned page for a quarter of an hour only', async () => {
-    await openPage(await fillCart(sandbox, 'page'));
-    passTime(PAGE_MS - 60_000);
-    await expect(addOne()).rejects.toThrow(Strings.CART_LOCKED);
-    passTime(60_000);
     await addOne();
   });
 
@@ -267,15 +269,16 @@ test.each(['open', 'paid'])('an %s page for one plan does not buy another of the
 test('a page that was paid, but left before it reported that, is neither paid nor opened again', async () => {
   const draft = {...payingBy('page'), cents: 1000, request: {amount: 10}};
   const openWith = async (seen: string) =>
-    ((await pay(topUpPurpose, {...draft, seen})) as {pageUrl: string}).pageUrl;
+    ((await pay(topUpPurpose, {...draft, seen})) as {pageUrl: string} | undefined)?.pageUrl;
   const seen = await fetchDeposits();
   const pageUrl = await openWith(seen);
-  await payPage(sandbox, pageUrl);
-  await expect(openWith(seen)).rejects.toThrow(Strings.ALREADY_PAID);
-
+  await payPage(sandbox, pageUrl!);
   const questions = answerQuestions('no');
+  expect(await openWith(seen)).toBeUndefined();
+  expect(questions).toEqual([Strings.ALREADY_PAID]);
+
   expect(await openWith(await fetchDeposits())).not.toBe(pageUrl);
-  expect(questions).toEqual([]);
+  expect(questions).toHaveLength(1);
 });
 
 test.each([0, 1])(
@@ -291,26 +294,34 @@ test.each([0, 1])(
 describe.each(['card', 'page'] as const)('paying by %s for what another phone has paid meanwhile', way => {
   const paid = () => sandbox.db.sales.payments.filter(({state}) => state === 'paid');
 
-  test('charges no second tip', async () => {
+  /** Declines to pay again, then presses again and agrees. */
+  async function expectQuestion(press: () => Promise<unknown>) {
+    const questions = answerQuestions('no');
+    expect(await press()).toBeUndefined();
+    expect(questions).toEqual([Strings.ALREADY_PAID]);
+    expect(paid()).toHaveLength(1);
+    answerQuestions('yes');
+    expect(await press()).toBeDefined();
+  }
+
+  test('a tip', async () => {
     const {id: orderId, number} = sandbox.db.sales.orders.find(({parts}) =>
       parts.every(part => !part.rejected),
     )!;
     const request = {amount: 2, orderId};
     await Actions.tipAfterOrder({tip_amount: 2, order_number: number, transaction_id: 'tok_other'});
     const draft = {...payingBy(way), cents: 200, request, seen: 0};
-    await expect(pay(tipPurpose(number), draft)).rejects.toThrow(Strings.ALREADY_PAID);
-    expect(paid()).toHaveLength(1);
+    await expectQuestion(() => pay(tipPurpose(number), draft));
   });
 
-  test('charges no second top-up', async () => {
+  test('a top-up', async () => {
     const seen = await fetchDeposits();
     await pay(topUpPurpose, {...payingBy('card'), cents: 1000, request: {amount: 10}});
     const draft = {...payingBy(way), cents: 1000, request: {amount: '10'}, seen};
-    await expect(pay(topUpPurpose, draft)).rejects.toThrow(Strings.ALREADY_PAID);
-    expect(paid()).toHaveLength(1);
+    await expectQuestion(() => pay(topUpPurpose, draft));
   });
 
-  test('charges no second plan, but lets the user renew it', async () => {
+  test('a plan, which can be renewed without a question', async () => {
     const buy = async (seen: string) =>
       pay(planPurpose, {
         ...payingBy(way),
@@ -321,9 +332,10 @@ describe.each(['card', 'page'] as const)('paying by %s for what another phone ha
     const read = async () => termOf((await Actions.getAllSubscriptions()).data?.subscription);
     const seen = await read();
     await Actions.purchaseSubscriptionPlan(['regular'], {payment_option_id: 4, transaction_id: 'tok_other'});
-    await expect(buy(seen)).rejects.toThrow(Strings.ALREADY_PAID);
-    expect(paid()).toHaveLength(1);
+    await expectQuestion(() => buy(seen));
+    const questions = answerQuestions('no');
     expect(await buy(await read())).toBeDefined();
+    expect(questions).toEqual([]);
   });
 });
 
@@ -335,6 +347,15 @@ test.each([
   await expect(press(await fillCart(sandbox, 'sheet'))).rejects.toThrow(message);
   expect(attemptSlot(cartPurpose.key).get()?.stage.is).toBe(stage);
   expect(getCartAttempt()).toBeUndefined(); // the sheet can't be opened again, so the cart is free
+});
+
+test('says that the card is incomplete before it sends any request', async () => {
+  const draft = {...payingBy('card'), cents: 200, request: {amount: 2, orderId: 1}, seen: 0};
+  const callCount = sandbox.calls.length;
+  await expect(pay(tipPurpose(1), {...draft, getCardToken: undefined})).rejects.toThrow(
+    Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD,
+  );
+  expect(sandbox.calls).toHaveLength(callCount);
 });
 
 test('charges nothing if the cart has changed on another device', async () => {

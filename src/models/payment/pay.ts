@@ -1,7 +1,6 @@
 import {ApiError} from '@/api/apiError';
 import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
-import {isAbandoned, isPaid, isSameAmount, transactionIdOf, type Payment} from '@/domain/payment/attempt';
-import {isSameOption} from '@/domain/payment/options';
+import {isPaid, isSameAmount, mayReopenFor, transactionIdOf, type Payment} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import {attemptSlot, type AttemptSlot} from '@/store/attempt';
 import {exclusively, isJobRunning} from '@/store/paymentJobs';
@@ -10,7 +9,7 @@ import {AppStore} from '@/store/store';
 import {showInfo} from '@/utils/feedback/messages';
 import {openCheckoutSheet} from './checkoutSheet';
 import type {Purpose} from './purpose';
-import {confirmDropping, confirmSendingAgain} from './questions';
+import {confirmDropping, confirmPayingTwice, confirmSendingAgain} from './questions';
 import {lookUp, sendAttempt, stillFits, type Done} from './send';
 
 // Pays for a purpose exactly once. These are plain functions, so that a job outlives the screen that started it.
@@ -21,7 +20,10 @@ export type Draft<Request> = Omit<Payment<Request>, 'currency'> & {
   prepare?: () => Promise<void>;
   /** The purpose's evidence as the user saw it. If it shows a result by now, another phone has paid. */
   seen?: number | string;
-  getCardToken?: () => Promise<string | undefined> | string | undefined;
+  /** The purpose's evidence as it was just before the press, if the caller has read it. */
+  noted?: number | string;
+  /** Undefined if the card is missing or incomplete. */
+  getCardToken?: () => Promise<string> | string;
 };
 
 /** Undefined if nothing happened: a job was already running, or the user declined a question. */
@@ -67,9 +69,11 @@ const isInterchangeable = <Request>(
 async function start<Request, Result>(
   purpose: Purpose<Request, Result>,
   payment: Payment<Request>,
-  {prepare, seen, getCardToken}: Draft<Request>,
+  {prepare, seen, noted, getCardToken}: Draft<Request>,
 ): Promise<Step<Request, Result>> {
   const slot = attemptSlot<Request>(purpose.key);
+  if (payment.way === 'card' && !getCardToken)
+    throw new ApiError('refused', Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
   if (prepare) await rejectIfSessionChanged(prepare());
   if (seen !== undefined) {
     const result = await rejectIfSessionChanged(purpose.evidence.find(payment, seen));
@@ -77,33 +81,25 @@ async function start<Request, Result>(
       const attempt = slot.get();
       // Probably on the page that the user has left, which can't be paid again.
       if (attempt?.stage.is === 'open' && isInterchangeable(purpose, attempt, payment)) slot.set(undefined);
-      throw new ApiError('refused', Strings.ALREADY_PAID);
+      if (!(await rejectIfSessionChanged(confirmPayingTwice()))) return undefined;
     }
   }
 
   const earlier = slot.get();
   if (isPaid(earlier)) return undefined; // its page has reported meanwhile; the notice offers to finish it
-  if (earlier?.stage.is === 'open') {
+  if (earlier?.stage.is === 'open' && !earlier.stage.isCancelled) {
     const pageUrl = slot.getPageUrl();
-    if (
-      pageUrl &&
-      !isAbandoned(earlier, Date.now()) &&
-      isInterchangeable(purpose, earlier, payment) &&
-      isSameOption(earlier.option, payment.option)
-    ) {
-      slot.set({...payment, stage: earlier.stage});
+    if (pageUrl && mayReopenFor(earlier, earlier.stage.openedAt, payment, Date.now()))
       return {pageUrl, payment};
-    }
     // Only the provider's page shows whether it was paid, and it is never fetched in the background.
     if (!(await drop(slot))) return undefined;
   }
 
   switch (payment.way) {
     case 'direct':
-      return sendAttempt(purpose, payment, () => purpose.finish(payment));
+      return sendAttempt(purpose, payment, () => purpose.finish(payment), noted);
     case 'card': {
-      const token = await rejectIfSessionChanged(Promise.resolve(getCardToken?.()));
-      if (!token) throw new ApiError('refused', Strings.NOT_ADDED_CART_DETAIL_FOR_PAYMENT_METHOD);
+      const token = await rejectIfSessionChanged(Promise.resolve(getCardToken!()));
       return sendAttempt(purpose, payment, () => (purpose.charge ?? purpose.finish)(payment, token));
     }
     case 'sheet':
@@ -121,7 +117,7 @@ async function start<Request, Result>(
 
 async function payInSheet(key: string, payment: Payment) {
   const slot = attemptSlot(key);
-  slot.set({...payment, stage: {is: 'open'}});
+  slot.set({...payment, stage: {is: 'open', openedAt: Date.now()}});
   const outcome = await openCheckoutSheet(payment.cents);
   if (outcome.is === 'paid') return slot.set({...payment, stage: {is: 'paid', transactionId: outcome.id}});
   if (outcome.is === 'unknown') throw new ApiError('offline', Strings.NO_CONFIRMATION);

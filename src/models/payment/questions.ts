@@ -16,12 +16,16 @@ const confirm = (question: string) => showConfirm('', question, {no: Strings.CAN
 const ask = (question: string, attempt: Attempt) =>
   rejectIfSessionChanged(confirm(`${question}\n\n${describeAttempt(attempt)}`));
 
-/** Asks before a payment page is opened again on which the user may have paid. */
+/** Asks before a payment page is opened again or replaced, on which the user may have paid. */
 export const confirmPayingAgain = () => confirm(Strings.PAYMENT_UNCLEAR);
+
+export const confirmPayingTwice = () => confirm(Strings.ALREADY_PAID);
 
 export const confirmSendingAgain = (attempt: Attempt) => ask(Strings.MAY_HAVE_GONE_THROUGH, attempt);
 
 export function confirmDropping(attempt: Attempt) {
   if (isPaid(attempt)) return ask(Strings.GIVE_UP_PAYMENT, attempt);
-  return attempt.stage.is === 'open' ? ask(Strings.PAYMENT_UNCLEAR, attempt) : confirmSendingAgain(attempt);
+  return attempt.stage.is === 'open'
+    ? rejectIfSessionChanged(confirmPayingAgain())
+    : confirmSendingAgain(attempt);
 }

@@ -1,4 +1,4 @@
-import type {Outcome} from '@/domain/payment/outcome';
+import {saysUnpaid, type Outcome} from '@/domain/payment/outcome';
 import {Strings} from '@/languages/strings';
 import type {AttemptSlot} from '@/store/attempt';
 import {showError} from '@/utils/feedback/messages';
@@ -13,8 +13,9 @@ export function recordOutcome(slot: AttemptSlot<unknown>, outcome: Outcome) {
   showError(Strings.PAYMENT_FAILED);
 }
 
-/** For a page that says "not paid" but may still succeed. It can't be opened again, and no longer locks the cart. */
-export function recordCancellation(slot: AttemptSlot<unknown>) {
+/** For a page on which "not paid" is no outcome, because the provider may go on to the success path. */
+export function recordNavigation(slot: AttemptSlot<unknown>, url: string) {
   const attempt = slot.get();
-  if (attempt?.stage.is === 'open') slot.set({...attempt, stage: {is: 'open'}});
+  if (attempt?.stage.is === 'open')
+    slot.set({...attempt, stage: {...attempt.stage, isCancelled: saysUnpaid(url)}});
 }

@@ -26,11 +26,12 @@ export async function sendAttempt<Request, Result>(
   purpose: Purpose<Request, Result>,
   payment: Payment<Request>,
   call: () => Promise<Result>,
+  lastNoted?: number | string,
 ): Promise<Done<Request, Result>> {
   const slot = attemptSlot<Request>(purpose.key);
   const earlier = slot.get();
   // An earlier call may still take effect, so its note stays.
-  const noted = earlier?.noted ?? (await rejectIfSessionChanged(purpose.evidence.note(payment)));
+  const noted = earlier?.noted ?? lastNoted ?? (await rejectIfSessionChanged(purpose.evidence.note(payment)));
   const stage = {is: 'sent', transactionId: earlier && transactionIdOf(earlier)} as const;
   const attempt = {...payment, noted, stage};
   slot.set(attempt);
@@ -92,7 +93,8 @@ export async function lookUp<Request, Result>(
   if (!isLastRead) return undefined;
   const {transactionId} = stage;
   if (transactionId !== undefined) {
-    slot.set({...attempt, stage: {is: 'paid', transactionId}});
+    // Without the note, an order that another phone places from now on is not taken for this one.
+    slot.set({...attempt, noted: undefined, stage: {is: 'paid', transactionId}});
   } else {
     slot.set(undefined);
     onNoEffect?.();

@@ -8,6 +8,12 @@ import type {CardDetails} from '@/platform/cards/types';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 
+async function createCardToken(): Promise<string> {
+  const {token, error} = await cards.createToken();
+  if (!token) throw new ApiError('refused', error || Strings.PAYMENT_FAILED);
+  return token;
+}
+
 /** The chosen payment method and the state of its card field. Card details stay in the payment library. */
 export function useMethodChoice() {
   const {stripe_publishable_key: key} = useAppSelector(selectPreferences);
@@ -29,13 +35,8 @@ export function useMethodChoice() {
     toggle: (option: PaymentOption) => select(isSameOption(option, selected) ? undefined : option),
     hasCard,
     onCardChange: (card: CardDetails | null) => setHasCard(card !== null),
-    /** Returns a single-use token for the card in the field, or undefined if the card is incomplete. */
-    async getCardToken() {
-      if (!hasCard) return undefined;
-      const {token, error} = await cards.createToken();
-      if (!token) throw new ApiError('refused', error || Strings.PAYMENT_FAILED);
-      return token;
-    },
+    /** Returns a single-use token for the card in the field. Undefined while the card is incomplete. */
+    getCardToken: hasCard ? createCardToken : undefined,
   };
 }
 

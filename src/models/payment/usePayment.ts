@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {isAbandoned, isPaid, type Attempt, type Payment} from '@/domain/payment/attempt';
+import {isPaid, type Attempt, type Payment} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
@@ -24,12 +24,10 @@ type Handlers<Request, Result> = {
   onError?: (error: unknown) => void;
 };
 
-/** Tells the user about an attempt that is neither done nor dropped. */
+/** Tells the user about an attempt that is neither done nor dropped, apart from a page that was left. */
 export type Notice = {text: string; detail: string; onRetry?: () => void; onDismiss: () => void};
 
 function noticeText(attempt: Attempt, fits: boolean) {
-  if (isAbandoned(attempt, Date.now())) return Strings.PAYMENT_ABANDONED;
-  if (attempt.stage.is === 'open') return Strings.PAYMENT_OPEN;
   if (attempt.stage.is === 'sent') return Strings.PAYMENT_BEING_CHECKED;
   return fits ? Strings.PAYMENT_UNFINISHED : Strings.PAYMENT_DOES_NOT_FIT;
 }
@@ -81,7 +79,7 @@ export function usePayment<Request, Result>(
 
   const isFinishable = attempt?.stage.is === 'paid' && attempt.stage.transactionId !== misfit;
   const notice: Notice | undefined =
-    attempt && !busy
+    attempt && attempt.stage.is !== 'open' && !busy
       ? {
           text: noticeText(attempt, isFinishable),
           detail: describeAttempt(attempt),

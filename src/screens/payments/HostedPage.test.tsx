@@ -1,12 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
+import {PAGE_MS} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import {cartPurpose} from '@/models/checkout/cartPurpose';
 import {pay} from '@/models/payment/pay';
 import type {WebPageProps} from '@/platform/webPage/types';
 import {getCartAttempt} from '@/store/attempt';
 import {currentRouteName, openScreen} from '@test/openScreen';
-import {answerQuestions, fillCart} from '@test/payments';
+import {answerQuestions, fillCart, passTime} from '@test/payments';
 import {startSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {WebPayment} from './WebPayment';
@@ -25,9 +26,9 @@ async function openPage() {
   await Actions.initApp();
   await signInAs('mia@example.com');
   const draft = await fillCart(sandbox, 'page');
-  const press = async () => ((await pay(cartPurpose, draft)) as {pageUrl: string}).pageUrl;
+  const press = async () => ((await pay(cartPurpose, draft)) as {pageUrl: string} | undefined)?.pageUrl;
   const screens = {Cart: () => () => null, webPayment: () => WebPayment};
-  await openScreen(screens, 'webPayment', {paymentUrl: await press(), paymentTitle: ''});
+  await openScreen(screens, 'webPayment', {paymentUrl: (await press())!, paymentTitle: ''});
   return press;
 }
 
@@ -50,20 +51,25 @@ test.each<[string, () => Promise<unknown>, number]>([
 });
 
 test('a cart is paid although the provider redirects through a URL that says "not paid"', async () => {
-  await openPage();
+  const press = await openPage();
   await load('/done?status=0');
   expect(currentRouteName()).toBe('webPayment');
+  await load('/confirm');
+  const questions = answerQuestions('no');
+  passTime(PAGE_MS);
+  await press();
+  expect(questions).toEqual([Strings.PAYMENT_UNCLEAR]);
   await load('/payment/checkoutSuccess/pay_1');
   expect(getCartAttempt()?.stage).toEqual({is: 'paid', transactionId: 'pay_1'});
   await waitFor(() => expect(currentRouteName()).toBe('Cart'));
 });
 
-test('a cancelled page frees the cart, and is replaced only after a question', async () => {
+test('a cancelled page is replaced without a question', async () => {
   const press = await openPage();
   const pageUrl = mockPage!.url;
   await load('/done?status=0');
-  expect(getCartAttempt()).toBeUndefined();
-  const questions = answerQuestions('yes');
+  const questions = answerQuestions('no');
+  expect(await press()).toMatch(/pay_/);
   expect(await press()).not.toBe(pageUrl);
-  expect(questions).toHaveLength(1);
+  expect(questions).toEqual([]);
 });

@@ -1,7 +1,6 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useState} from 'react';
-import {saysUnpaid} from '@/domain/payment/outcome';
-import {recordCancellation, recordOutcome} from '@/models/payment/recordOutcome';
+import {recordNavigation, recordOutcome} from '@/models/payment/recordOutcome';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
 import {attemptSlot, CART_ATTEMPT} from '@/store/attempt';
@@ -17,7 +16,7 @@ export function WebPayment({route}: StaticScreenProps<RouteParams['webPayment']>
       page={url ? {url} : undefined}
       rule="path"
       delayMs={0}
-      onNavigate={url => saysUnpaid(url) && recordCancellation(slot)}
+      onNavigate={url => recordNavigation(slot, url)}
       record={outcome => recordOutcome(slot, outcome)}
       leave={() => openRoute('Cart', {redirectFrom: 'cart'})}
     />

@@ -62,27 +62,19 @@ export function useSubscriptions(options: SubscriptionOptions) {
     },
     onPage: (paymentUrl, {option: {title}}) =>
       openRoute('allInOnePayments', {data: {action: 'subscription', paymentUrl, title}}),
-    onError: () => void list.reload(), // it shows what was bought on another phone
   });
   // A hosted page sends the purchase itself, and the user may be back here before that is confirmed.
   // A new currency discards the list.
   useOnFocus(() => void list.reload(), [isPaid(payment.attempt), currency].join());
 
-  /** The token is made from the field on screen, so the sheet stays open until there is one. */
-  async function getCardToken() {
-    const token = await choice.getCardToken();
-    if (token) closeSheet();
-    return token;
-  }
-
   function confirm() {
-    const option = choice.selected;
+    const {selected: option, getCardToken} = choice;
     const way = option && options.wayOf(option);
     if (!option || !way) return showAlert('', Strings.PLEASE_SELECT_PAYMENT_METHOD, [{text: Strings.OK}]);
     if (!selection) return;
-    if (way !== 'card') closeSheet();
+    if (way !== 'card') closeSheet(); // it has the card's field, which is needed again after a refusal
     const {id: planId, slug, price} = selection.plan;
-    void payment.pay({
+    const press = payment.pay({
       option,
       way,
       cents: cents(price),
@@ -90,6 +82,7 @@ export function useSubscriptions(options: SubscriptionOptions) {
       seen: selection.seen,
       getCardToken,
     });
+    void press.then(list.reload); // it shows what was bought on another phone
   }
 
   return {
