@@ -44,8 +44,8 @@ async function warnOfCopy(key: BookingKind, payment: Payment<BookingRequest>, or
   if (noted === undefined) return;
   const copy = await rejectIfSessionChanged(newOrder(order).find(payment, noted));
   if (!copy) return;
-  const numbers = [order, copy].map(({order_number}) => `#${order_number}`).join(', ');
-  showAlert('', `${Strings.BOOKED_TWICE}\n\n${numbers}`, [{text: Strings.OK}]);
+  const numbers = [order, copy].flatMap(({order_number}) => order_number ?? []).map(number => `#${number}`);
+  showAlert('', `${Strings.BOOKED_TWICE}\n\n${numbers.join(', ')}`, [{text: Strings.OK}]);
 }
 
 const createPurpose = (key: BookingKind): Purpose<BookingRequest, CreatedOrder> => ({

@@ -6,7 +6,6 @@ import {openRoute} from '@/routing/navigate';
 import {showInfo} from '@/utils/feedback/messages';
 import {confirmFinishing} from './confirmFinishing';
 import {bookingPurposes, type BookingKind, type BookingRequest} from './bookingPurpose';
-import {useBlockedBack} from './useBlockedBack';
 
 const TRACKING_ROUTES = {ride: 'PickupTaxiOrderDetails', courier: 'pickOrderDetail'} as const;
 
@@ -25,7 +24,6 @@ export function useBookingPayment(kind: BookingKind) {
       });
     },
   });
-  useBlockedBack(payment.busy); // leaving would not withdraw the order
 
   const {attempt, notice} = payment;
   async function retry() {

@@ -9,13 +9,15 @@ import type {OffersParams} from '@/domain/cart/routeParams';
 import {isRazorpay} from '@/domain/payment/options';
 import type {PaymentOption} from '@/domain/payment/records';
 import {Strings} from '@/languages/strings';
-import {useBusy} from '@/models/requests/useBusy';
+import {fetchNewestOrderId} from '@/models/payment/orderEvidence';
+import {showApiError} from '@/models/requests/showApiError';
 import {device} from '@/platform/device';
 import {openRoute} from '@/routing/navigate';
 import {selectCurrency, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showError, showInfo} from '@/utils/feedback/messages';
 import type {BookingKind} from './bookingPurpose';
+import {useBlockedBack} from './useBlockedBack';
 import {useBookingPayment} from './useBookingPayment';
 import {useVehicles} from './useVehicles';
 
@@ -49,13 +51,23 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
   const fare = vehicle && fareOf({vehicle, coupon, loyaltyAmount}, options.fareBasis);
   const [time, setTime] = useState(() => pickUpTimeOf(params));
   const payment = useBookingPayment(options.kind);
-  const {busy, run} = useBusy();
-  const isBooking = useRef(false);
+  /** The press whose order has not left yet. */
+  const press = useRef<object>(undefined);
+  const [isPreparing, setPreparing] = useState(false);
+  useBlockedBack(payment.busy); // leaving would not withdraw the order
 
-  async function placeOrder(option: PaymentOption, getFields: GetFields) {
+  function endPress() {
+    press.current = undefined;
+    setPreparing(false);
+  }
+
+  async function placeOrder(option: PaymentOption, getFields: GetFields, isWanted: () => boolean) {
     const fields = await getFields();
-    // Leaving the screen while it waits withdraws the booking.
-    if (!fields || !vehicle || !fare || !navigation.isFocused()) return;
+    if (!fields || !vehicle || !fare) return;
+    const way = isRazorpay({id: option.id}) && fare.due > 0 ? 'sheet' : 'direct';
+    // Read here, where the booking can still be withdrawn. After the sheet, it has to be read again.
+    const noted = way === 'direct' ? await fetchNewestOrderId() : undefined;
+    if (!isWanted()) return;
     const now = new Date();
     const pickUpTime = updatePastTime(time, now);
     if (pickUpTime !== time) {
@@ -66,7 +78,8 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
     const body = orderRequest({vehicle, tasks: params.tasks, time: pickUpTime, coupon, fields}, context);
     await payment.pay({
       option,
-      way: isRazorpay({id: option.id}) && fare.due > 0 ? 'sheet' : 'direct',
+      way,
+      noted,
       cents: fare.due,
       request: {
         body,
@@ -82,7 +95,13 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
     time,
     setTime,
     /** True from the tap on the book button to the outcome. */
-    busy: busy || payment.busy,
+    busy: isPreparing || payment.busy,
+    /** Goes back to an earlier step. That withdraws the booking, and is blocked once the order has left. */
+    stepBack(showStep: () => void) {
+      if (payment.busy) return;
+      endPress();
+      showStep();
+    },
     /** The book button takes the place of "Try again", which would order an earlier trip instead of this one. */
     notice: payment.notice && {...payment.notice, onRetry: undefined},
     openOffers() {
@@ -92,11 +111,13 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
       openRoute(options.offersRoute, {data: {vendor, cabOrder: true, ...options.offersFlags}});
     },
     async book(option: PaymentOption | undefined, getFields: GetFields) {
-      if (isBooking.current || !checkAccount()) return;
+      if (press.current || !checkAccount()) return;
       if (!option) return showError(Strings.PLEASE_SELECT_A_PAYMENT_METHOD);
-      isBooking.current = true;
-      await run(() => placeOrder(option, getFields));
-      isBooking.current = false;
+      const current = (press.current = {});
+      setPreparing(true);
+      const isWanted = () => press.current === current && navigation.isFocused();
+      await placeOrder(option, getFields, isWanted).catch(error => isWanted() && showApiError(error));
+      if (press.current === current) endPress();
     },
   };
 }

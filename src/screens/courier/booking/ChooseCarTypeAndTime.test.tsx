@@ -52,19 +52,52 @@ const bookNow = async () => {
 const tracked = () => waitFor(() => expect(currentRouteName()).toBe('pickOrderDetail'));
 const countOrders = () => sandbox.calls.filter(call => call.endsWith(CREATE_ORDER)).length;
 
-test('while an order is being placed, Back is blocked, and another press is answered', async () => {
+const book = async () => {
   await signInAs('mia@example.com');
   await open();
-  const orders = sandbox.hold('/orders');
   await bookNow();
+};
+
+test.each<[string, () => Promise<void>]>([
+  ['to the step before', () => press(Strings.BACK)],
+  [
+    'to the screen before',
+    async () => {
+      act(goBack);
+      act(() => openRoute('ChooseCarTypeAndTime', sampleBooking('courier')));
+    },
+  ],
+])(
+  'going back %s withdraws a booking while it reads the orders, and the next one starts at once',
+  async (_, leave) => {
+    const read = sandbox.hold('/orders');
+    await book();
+    await leave();
+    expect(await screen.findByText(Strings.PICKUPNOW)).toBeOnTheScreen();
+    const call = sandbox.hold(CREATE_ORDER);
+    await bookNow();
+    await act(() => call.received);
+    await act(async () => read.release());
+    call.release();
+    await tracked();
+    expect(countOrders()).toBe(1);
+  },
+);
+
+test('once the order has left, Back is blocked, and another press is answered', async () => {
+  const call = sandbox.hold(CREATE_ORDER);
+  await book();
+  await act(() => call.received);
+  await press(Strings.BACK);
   act(goBack);
   expect(currentRouteName()).toBe('ChooseCarTypeAndTime');
+  expect(screen.queryByText(Strings.PICKUPNOW)).toBeNull();
 
   act(() => openRoute('home')); // as a link does
   act(() => openRoute('ChooseCarTypeAndTime', sampleBooking('courier')));
   await bookNow();
   await screen.findByText(Strings.STILL_PROCESSING);
-  orders.release();
+  call.release();
   await tracked();
   expect(countOrders()).toBe(1);
 });
@@ -91,15 +124,24 @@ test('says so if another trip is on the screen than the one that was booked', as
   expect(countOrders()).toBe(1);
 });
 
-test('warns if the OS has sent the order twice', async () => {
-  await signInAs('mia@example.com');
-  await open();
-  const send = globalThis.fetch;
-  globalThis.fetch = (async (url: string, init: RequestInit) => {
-    if (url.endsWith(CREATE_ORDER)) await send(url, init);
-    return send(url, init);
-  }) as typeof fetch;
-  await bookNow();
-  await tracked();
-  await screen.findByText(/^The connection was interrupted.* #\d+, #\d+$/);
-});
+test.each([
+  {response: 'with', numbers: /^The connection was interrupted.* #\d+, #\d+$/},
+  {response: 'without', numbers: /^The connection was interrupted.* #\d+$/},
+])(
+  'warns if the OS has sent the order twice, $response its number in the response',
+  async ({response, numbers}) => {
+    await signInAs('mia@example.com');
+    await open();
+    const send = globalThis.fetch;
+    globalThis.fetch = (async (url: string, init: RequestInit) => {
+      if (!url.endsWith(CREATE_ORDER)) return send(url, init);
+      await send(url, init);
+      const {data, ...envelope} = await (await send(url, init)).json();
+      if (response === 'without') delete data.order_number;
+      return Response.json({...envelope, data});
+    }) as typeof fetch;
+    await bookNow();
+    await tracked();
+    await screen.findByText(numbers);
+  },
+);

@@ -34,8 +34,8 @@ export function ChooseCarTypeAndTime({route}: StaticScreenProps<Partial<CabBooki
   }
 
   const previousStep = step === 'confirm' && time.type !== 'now' ? 'time' : 'vehicle';
-  const stepBack = () => setStep(previousStep);
-  useSystemBack(step === 'vehicle' || booking.busy ? undefined : stepBack);
+  const stepBack = () => booking.stepBack(() => setStep(previousStep));
+  useSystemBack(step === 'vehicle' ? undefined : stepBack);
 
   return (
     <ScreenWrapper bgColor={surface}>

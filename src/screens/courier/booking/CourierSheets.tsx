@@ -89,7 +89,7 @@ export function CourierConfirmSheet({
   // The mark keeps the date before the time in a right-to-left layout.
   const title = `\u200E${dayjs(date).format('YYYY-MM-DD')}  -  ${clock}`;
   return (
-    <View style={[shared.flex, busy && shared.locked]}>
+    <View style={shared.flex}>
       <HeaderBar
         leftIcon={ImageMap.backArrowCourier}
         onPressLeft={onBack}
@@ -97,7 +97,10 @@ export function CourierConfirmSheet({
         textStyle={styles.time}
         headerStyle={styles.header}
       />
-      <ScrollView bounces={false} contentContainerStyle={[shared.content, styles.rows]}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[shared.content, styles.rows, busy && shared.locked]}
+      >
         <PaymentNotice notice={booking.notice} />
         <TripFigures trip={trip} fare={fare} />
         <VehicleSummary vehicle={vehicle} caption={durationText(trip.totalDuration)} />

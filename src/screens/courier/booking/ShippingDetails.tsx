@@ -34,8 +34,8 @@ export function ShippingDetails({route}: StaticScreenProps<Partial<CabBookingPar
   const country = usePhoneCountry();
   const [hasContinued, setContinued] = useState(false);
   const isPayStep = hasContinued && booking.vehicle !== undefined;
-  const stepBack = () => setContinued(false);
-  useSystemBack(isPayStep && !booking.busy ? stepBack : undefined);
+  const stepBack = () => booking.stepBack(() => setContinued(false));
+  useSystemBack(isPayStep ? stepBack : undefined);
   const {name, email, phoneNumber, message} = form.values;
 
   const send = () =>
@@ -103,8 +103,8 @@ function PayStep({booking, onSend, onBack}: {booking: BookingModel; onSend: () =
   const {fare, time, busy} = booking;
   if (!fare) return null;
   return (
-    <View style={[shared.flex, busy && shared.locked]}>
-      <ScrollView contentContainerStyle={shared.content}>
+    <View style={shared.flex}>
+      <ScrollView contentContainerStyle={[shared.content, busy && shared.locked]}>
         <View style={styles.total}>
           <Text style={shared.text}>{Strings.TOTAL_PAYABLE}</Text>
           <FareText fare={fare} style={styles.amount} />

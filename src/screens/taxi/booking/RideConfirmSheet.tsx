@@ -17,11 +17,11 @@ import {makeStyles} from '@/theme/styles';
 import type {RideBooking} from './useRideBooking';
 
 /** The way back to the vehicles, and the fare that will be charged. */
-export function RideConfirmHeader({fare, busy, backToVehicles}: RideBooking) {
+export function RideConfirmHeader({fare, backToVehicles}: RideBooking) {
   const styles = useStyles();
-  const {flex, locked} = useBookingStyles();
+  const {flex} = useBookingStyles();
   return (
-    <View style={[styles.header, busy && locked]}>
+    <View style={styles.header}>
       <BackButton icon={ImageMap.backArrowCourier} onPress={backToVehicles} />
       <View style={flex}>{fare ? <FareText fare={fare} style={styles.price} /> : null}</View>
     </View>

@@ -26,8 +26,8 @@ export function useRideBooking(params: CabBookingParams) {
   const photos = useRidePhotos();
   const [chosenStep, setStep] = useState<'vehicle' | 'payment'>('vehicle');
   const step = vehicle ? chosenStep : 'vehicle';
-  const backToVehicles = () => setStep('vehicle');
-  useSystemBack(step === 'payment' && !booking.busy ? backToVehicles : undefined);
+  const backToVehicles = () => booking.stepBack(() => setStep('vehicle'));
+  useSystemBack(step === 'payment' ? backToVehicles : undefined);
   const [isFormOpen, setFormOpen] = useState(false);
   const [instruction, setInstruction] = useState('');
   const [hasSubmitted, setSubmitted] = useState(false);
@@ -66,7 +66,7 @@ export function useRideBooking(params: CabBookingParams) {
       showAlert('', Strings.PLEASEFILDALLREQUIREDFIELDS, [{text: Strings.OK, onPress: openForm}]);
     },
     form: {
-      isOpen: isFormOpen,
+      isOpen: isFormOpen && step === 'payment', // an upload may fail after going back
       open: openForm,
       close: () => setFormOpen(false),
       questions,
