@@ -2,7 +2,7 @@ import {z} from 'zod';
 import {success, failure, route, type RequestContext, type Envelope} from '../engine/route';
 import {byEmail, byPhone, validateCode, createUser, sendCode, findUser} from '../db/accounts';
 import {transferGuestCart} from '../db/cart';
-import {authToken} from '../db/tokens';
+import {createToken} from '../db/tokens';
 import type {Tenant, User} from '../db/types';
 
 const device = {
@@ -176,7 +176,7 @@ export const authRoutes = [
       z.strictObject({type: z.literal('email'), otp: z.string()}),
       z.strictObject({type: z.literal('phone'), otp: z.string(), phone_number: z.string()}),
     ]),
-    handler({db, tenant, user, body}) {
+    handler({db, tenant, user, body, headers}) {
       const to = body.type === 'email' ? user!.email : body.phone_number;
       const error = validateCode(db, tenant, to, body.otp);
       if (error) return failure(error);
@@ -184,7 +184,7 @@ export const authRoutes = [
       else Object.assign(user!, {phone: to, phoneVerified: true});
       // Without the preferences, so that tests show whether the app keeps those it has.
       return success(
-        {...userResponse(tenant, user!), client_preference: null},
+        {...userResponse(tenant, user!, headers.get('authorization')!), client_preference: null},
         'Thank you, that is verified.',
       );
     },
@@ -247,9 +247,9 @@ function signIn(context: SignInContext, user: User): Envelope {
   return success(userResponse(tenant, user));
 }
 
-function userResponse(tenant: Tenant, user: User) {
+function userResponse(tenant: Tenant, user: User, auth_token = createToken(user)) {
   return {
-    auth_token: authToken(user),
+    auth_token,
     name: user.name,
     email: user.email,
     phone_number: user.phone,

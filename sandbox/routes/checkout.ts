@@ -19,7 +19,6 @@ import {
   walletOptions,
 } from '../db/payments';
 import {addWalletTransaction, getWallet} from '../db/wallet';
-import {authToken} from '../db/tokens';
 import type {Order, PaymentPurpose} from '../db/types';
 
 export const checkoutRoutes = [
@@ -161,9 +160,9 @@ function checkAmount(sent: number, payable: number, tip: number) {
 }
 
 async function chargeCart(context: PaymentContext, token: string): Promise<Envelope> {
-  const {query, user} = context;
-  if (query.auth_token !== authToken(user!))
-    throw new InvalidRequestError('auth_token is not the one of this user');
+  const {query, headers} = context;
+  if (query.auth_token !== headers.get('authorization'))
+    throw new InvalidRequestError('auth_token is not the one of this session');
   const input: CheckoutInput = {
     addressId: query.address_id,
     optionId: query.payment_option_id,
@@ -250,9 +249,9 @@ const RETURN_PATHS: Record<PaymentPurpose, [returnPath: string, cancelPath: stri
   subscription: ['', 'subscription'],
 };
 
-function checkReturnPaths({query, user}: PaymentContext, gateway: string) {
+function checkReturnPaths({query, headers}: PaymentContext, gateway: string) {
   const [returnUrl, cancelUrl] = RETURN_PATHS[query.action].map(
-    suffix => `payment/${gateway}/completeCheckout/${authToken(user!)}/${suffix}`,
+    suffix => `payment/${gateway}/completeCheckout/${headers.get('authorization')}/${suffix}`,
   );
   if (query.returnUrl !== returnUrl) throw new InvalidRequestError(`returnUrl should be ${returnUrl}`);
   if (query.cancelUrl !== cancelUrl) throw new InvalidRequestError(`cancelUrl should be ${cancelUrl}`);
