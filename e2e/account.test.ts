@@ -105,7 +105,7 @@ test('changes name, e-mail, photo and password, then logs in with the new creden
   await expect(phone.text('Lena Rossi')).toBeVisible();
 });
 
-test('going back after the session has expired shows nothing typed or saved in the profile', async ({
+test('going back after the session has expired asks first, and then shows nothing typed or saved in the profile', async ({
   phone,
   page,
   sandbox,
@@ -120,8 +120,12 @@ test('going back after the session has expired shows nothing typed or saved in t
   await phone.press('Ok');
   await expect(phone.text('Create Your Account')).toBeVisible();
   await page.evaluate(() => history.back());
+  await phone.press('Cancel');
+  await expect(phone.text('Create Your Account')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await phone.press('SKIP');
   await expect(phone.text('Restaurants')).toBeVisible();
-  await expect(phone.input('Your name')).toHaveCount(0);
+  await expect(page.getByPlaceholder('Your name')).toHaveCount(0);
 });
 
 test('a message whose sending ended with an expired session is still there after signing in', async ({

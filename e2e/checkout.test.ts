@@ -193,7 +193,10 @@ test('going back after the session has expired shows nothing of the cart', async
   await page.getByRole('button', {name: '+'}).first().click();
   await phone.press('Ok');
   await expect(phone.text('Create Your Account')).toBeVisible();
-  await sandbox.fail('/cart/list', 'serverError');
   await page.evaluate(() => history.back());
+  await phone.press('SKIP');
+  await expect(phone.text('Restaurants')).toBeVisible();
+  await sandbox.fail('/cart/list', 'serverError');
+  await phone.press('Cart');
   await expect(phone.button('Try again')).toBeVisible();
 });

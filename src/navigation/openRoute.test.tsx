@@ -143,16 +143,6 @@ test('returns a result by merging it into the params of the caller', () => {
   expect(navigationRef.getCurrentRoute()?.params).toEqual({id: 7, pickUpTimeType: 'now'});
 });
 
-test('drops a user’s card from the cart tab when they sign out in another', () => {
-  act(() => void dispatch(ActionTypes.LOGIN, {auth_token: 'token'}));
-  navigate('Cart');
-  act(() => openRoute('Cart', {tokenInfo: 'tok_visa'}));
-  navigate('accounts');
-  act(() => void dispatch(ActionTypes.USER_LOGOUT, undefined));
-  navigate('Cart');
-  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Cart', params: undefined});
-});
-
 test.each<{steps: Step[]}>([{steps: []}, {steps: ['Cart', 'accounts']}, {steps: ['Cart', 'offers']}])(
   'returns a result to the first screen of a tab after $steps',
   ({steps}) => {

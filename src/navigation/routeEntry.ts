@@ -15,8 +15,6 @@ export type RouteEntry = {
   options?: NativeStackNavigationOptions;
   /** Unmounts the screen when it loses focus, so that it starts with fresh state on return. */
   unmountOnBlur?: true;
-  /** Remounts the screen without its params when the user signs out, if it stays open then and both hold their data. */
-  remountOnSignOut?: true;
 };
 
 /**

@@ -108,7 +108,7 @@ export const homeStack: readonly RouteEntry[] = [
 ];
 
 export const cartStack: readonly RouteEntry[] = [
-  {name: 'Cart', screen: S.Cart, designs: {2: S.Cart2, 3: S.Cart3}, remountOnSignOut: true},
+  {name: 'Cart', screen: S.Cart, designs: {2: S.Cart2, 3: S.Cart3}},
   {name: 'offers', screen: S.Offers, designs: {3: S.Offers3}},
   {name: 'allPaymentMethod', screen: S.AllPaymentMethods},
   ...cartPaymentRoutes,

@@ -230,4 +230,16 @@ export const common = {
     ru: 'Номер столика',
     pt: 'Número da mesa',
   },
+  LOST_WITHOUT_LOGIN: {
+    en: 'If you continue without logging in, you will lose what you have entered so far.',
+    ar: 'إذا تابعت دون تسجيل الدخول، فستفقد ما أدخلته حتى الآن.',
+    es: 'Si continúas sin iniciar sesión, perderás lo que has introducido hasta ahora.',
+    de: 'Wenn Sie ohne Anmeldung fortfahren, gehen Ihre bisherigen Eingaben verloren.',
+    fr: 'Si vous continuez sans vous connecter, vous perdrez ce que vous avez saisi.',
+    tr: 'Giriş yapmadan devam ederseniz şimdiye kadar girdikleriniz kaybolur.',
+    sv: 'Om du fortsätter utan att logga in förlorar du det du har fyllt i.',
+    zh: '如果不登录就继续，您已填写的内容将会丢失。',
+    ru: 'Если продолжить без входа, всё, что вы ввели, будет потеряно.',
+    pt: 'Se continuar sem entrar, você perderá o que preencheu até agora.',
+  },
 } satisfies Translations;

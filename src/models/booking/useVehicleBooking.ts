@@ -13,11 +13,11 @@ import {fetchNewestOrderId} from '@/models/payment/orderEvidence';
 import {showApiError} from '@/models/requests/showApiError';
 import {device} from '@/platform/device';
 import {openRoute} from '@/routing/navigate';
+import {useBlockedBack} from '@/routing/useBlockedBack';
 import {selectCurrency, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import {showError, showInfo} from '@/utils/feedback/messages';
 import type {BookingKind} from './bookingPurpose';
-import {useBlockedBack} from './useBlockedBack';
 import {useBookingPayment} from './useBookingPayment';
 import {useVehicles} from './useVehicles';
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {showApiError} from '@/models/requests/showApiError';
-import {useOnSessionChange} from '@/models/requests/useOnSessionChange';
+import {useOnSignIn} from '@/models/requests/useOnSignIn';
 import {selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {createPager, initialPages, type LoadPage, type Pages} from './pager';
@@ -9,7 +9,7 @@ type Options<Row> = {
   keyOf?: (row: Row) => string;
   /** Called when a page fails. Shows the error by default. */
   onError?: (error: unknown) => void;
-  /** The rows belong to the signed-in user. They are discarded at sign-out, and a guest's list is empty. */
+  /** The rows belong to the signed-in user. A guest's list is empty. */
   isPersonal?: boolean;
 };
 
@@ -22,8 +22,8 @@ export function usePages<Row>(
   const load: LoadPage<Row> = isPersonal && !isSignedIn ? async () => [] : loadPage;
   const [pages, setPages] = useState<Pages<Row>>(initialPages);
   const [pager] = useState(() => createPager<Row>(setPages, {keyOf, onError}));
-  useOnSessionChange(() => {
-    if (isPersonal) void pager.reset(load);
+  useOnSignIn(() => {
+    if (isPersonal) void pager.revalidate(load);
   });
   return {
     ...pages,

@@ -60,7 +60,6 @@ test('ignores stale responses and stale failures', async () => {
 
 test.each<[string, (hook: ReturnType<typeof setUp>) => void]>([
   ['key', hook => hook.rerender({id: 2})],
-  ['session', () => act(() => Actions.updateProfile({auth_token: 'another user'}))],
   ['currency', () => act(() => Actions.updateCurrency({id: 2, label: 'US Dollar', value: 'US Dollar'}))],
 ])('discards the data and the request in flight when the %s changes', async (_, change) => {
   const hook = setUp();
@@ -71,6 +70,17 @@ test.each<[string, (hook: ReturnType<typeof setUp>) => void]>([
   expect(hook.result.current).toMatchObject({data: undefined, isLoading: true});
   await hook.resolve(2, 'new');
   expect(hook.result.current.data).toBe('new');
+});
+
+test('keeps the data when the session expires, and loads it again when the user signs in', async () => {
+  act(() => Actions.updateProfile({auth_token: 'first'}));
+  const {result, resolve} = setUp();
+  await resolve(0, 'old');
+  act(() => Actions.userLogout());
+  act(() => Actions.updateProfile({auth_token: 'second'}));
+  expect(result.current.data).toBe('old');
+  await resolve(1, 'new');
+  expect(result.current.data).toBe('new');
 });
 
 test('a request in flight does not undo setData', async () => {

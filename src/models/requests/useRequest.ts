@@ -1,9 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {selectAuthToken, selectCurrency} from '@/store/selectors';
+import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {keepUnchanged} from '@/utils/keepUnchanged';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {showApiError} from './showApiError';
+import {useOnSignIn} from './useOnSignIn';
 
 type Options = {
   /** Identifies what is loaded. When it changes, the data is discarded and loaded again. */
@@ -23,16 +24,16 @@ type State<Data> = {
 const initialState = (scope: string) => ({scope, tracker: createRequestTracker()});
 
 /**
- * Loads one record. Only the latest request counts, and the data belongs to the session and the currency that it was
- * requested for: when either changes, it is discarded and, unless `manual` is set, loaded again. `load` receives the
- * data loaded so far.
+ * Loads one record. Only the latest request counts, and the data belongs to the currency that it was requested for: when
+ * that changes, it is discarded. Unless `manual` is set, it is then loaded again, and also when the user signs in. `load`
+ * receives the data loaded so far.
  */
 export function useRequest<Data>(
   load: (previous: Data | undefined) => Promise<Data>,
   {key = '', manual = false}: Options = {},
 ) {
   const currency = useAppSelector(selectCurrency)?.id;
-  const scope = JSON.stringify([useAppSelector(selectAuthToken), currency, key]);
+  const scope = JSON.stringify([currency, key]);
   const [state, setState] = useState<State<Data>>(() => initialState(scope));
   if (state.scope !== scope) setState(initialState(scope));
   const {tracker, data, hasFailed = false} = state;
@@ -61,6 +62,15 @@ export function useRequest<Data>(
     return tracker.invalidate;
   }, [manual, tracker]);
 
+  function reload() {
+    updateState(current => ({...current, hasFailed: false}));
+    return fetch().catch(showApiError);
+  }
+
+  useOnSignIn(() => {
+    if (!manual) void reload();
+  });
+
   return {
     /** Undefined until the first response. A failed reload keeps it. */
     data,
@@ -69,10 +79,7 @@ export function useRequest<Data>(
     /** True if the last request failed. */
     hasFailed,
     /** Loads again and shows the error if that fails. */
-    reload() {
-      updateState(current => ({...current, hasFailed: false}));
-      return fetch().catch(showApiError);
-    },
+    reload,
     /** Loads again and leaves the error to the caller. */
     fetch,
     /** Updates loaded data after a mutation, and drops requests in flight, which would undo the update. */

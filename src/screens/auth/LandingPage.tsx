@@ -1,7 +1,9 @@
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {Strings} from '@/languages/strings';
+import {hasSessionExpired} from '@/routing/interruptedScreens';
 import {openRoute} from '@/routing/navigate';
+import {useBlockedBack} from '@/routing/useBlockedBack';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {moderateScaleVertical} from '@/theme/sizes';
@@ -17,6 +19,7 @@ export function LandingPage({
 }: Pick<AuthPageProps, 'title' | 'header' | 'busy' | 'children'>) {
   const {home_tag_line} = useAppSelector(selectPreferences);
   const styles = useStyles();
+  useBlockedBack(hasSessionExpired(), enterAsGuest); // below are the screens of the user who was signed in
   return (
     <AuthPage {...page} subtitle={home_tag_line} subtitleLines={2} footer={<LoginPrompt />}>
       <GradientButton btnText={Strings.CREATE_AN_ACCOUNT} onPress={() => openRoute('signUp')} />

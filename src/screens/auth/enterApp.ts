@@ -1,13 +1,15 @@
 import {Actions} from '@/actions/actions';
 import type {AuthDeviceFields} from '@/domain/account/requests';
 import {missingVerification} from '@/domain/account/verification';
+import {Strings} from '@/languages/strings';
 import {fetchCart} from '@/models/cart/cartRequests';
 import {device} from '@/platform/device';
-import {getInterruptedScreens} from '@/routing/interruptedScreens';
-import {getActiveTab, resetRoutes} from '@/routing/navigate';
+import {hasSessionExpired, takeRoutes} from '@/routing/interruptedScreens';
+import {resetRoutes} from '@/routing/navigate';
 import {selectUser} from '@/store/selectors';
 import {getText} from '@/store/storage';
 import {AppStore} from '@/store/store';
+import {showConfirm} from '@/utils/feedback/dialogs';
 
 /** Returns the device fields sent with every sign-in request, so that the back end can send push notifications. */
 export const getAuthDeviceFields = (): AuthDeviceFields => ({
@@ -17,22 +19,21 @@ export const getAuthDeviceFields = (): AuthDeviceFields => ({
 });
 
 /**
- * Resets navigation to the tabs, for the user who has just signed in or a guest, with the verification screen on top if
- * anything is unverified. Reloads the cart badge, because the cart may be a different one now.
- *
- * A user who signed in from the cart tab or while entering something returns there; everyone else starts on the home
- * tab.
+ * Opens the app for the user who has just signed in, or for a guest, with the verification screen on top if anything is
+ * unverified. Reloads the cart badge, because the cart may be a different one now.
  */
 export function enterApp({skipsVerification = false} = {}) {
   const user = selectUser(AppStore.getState());
-  const tab = user && getActiveTab() === 'Cart' ? {screen: 'Cart'} : undefined;
-  const routes = (user && getInterruptedScreens(user)) || [{name: 'tabRoutes', params: tab}];
+  const routes = takeRoutes(user);
   const needsVerification = !skipsVerification && missingVerification(user).length > 0;
   resetRoutes(needsVerification ? [...routes, {name: 'verifyAccount'}] : routes);
   fetchCart(undefined, {groups: ['device']}).catch(() => undefined);
 }
 
-export function enterAsGuest() {
+/** Asks first if that gives up what the user was doing when their session expired. */
+export async function enterAsGuest() {
+  const buttons = {no: Strings.CANCEL, yes: Strings.GUEST_LOGIN};
+  if (hasSessionExpired() && !(await showConfirm('', Strings.LOST_WITHOUT_LOGIN, buttons))) return;
   Actions.userLogout();
   enterApp();
 }

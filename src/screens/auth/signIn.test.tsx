@@ -5,7 +5,7 @@ import {TextInput} from 'react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
 import {SocialSignIn} from '@/platform/signIn';
-import {getInterruptedScreens, openLandingScreen} from '@/routing/interruptedScreens';
+import {openLandingScreen, takeRoutes} from '@/routing/interruptedScreens';
 import {goBack, navigationRef, openRoute} from '@/routing/navigate';
 import {selectSignedIn, selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
@@ -118,7 +118,6 @@ test.each([
       await act(() => Actions.getAddress().catch(() => undefined));
       expect(currentRouteName()).toBe('outerScreen');
       press(Strings.OK);
-      await act(async () => goBack()); // the next user may also sign in from the booking
     }
     act(() => openRoute('login'));
     type(Strings.YOUR_EMAIL_PHONE, 'mia@example.com');
@@ -134,7 +133,7 @@ test.each([
 test('two social accounts without e-mail and phone number never count as the same user', async () => {
   await openScreen({...screens, contactus: () => () => null}, 'contactus', undefined);
   act(() => openLandingScreen({auth_token: 'first', name: 'app user'}));
-  expect(getInterruptedScreens({auth_token: 'second', name: 'app user'})).toBeUndefined();
+  expect(takeRoutes({auth_token: 'second', name: 'app user'})).toEqual([{name: 'tabRoutes'}]);
 });
 
 const toArabicDigits = (digits: string) => digits.replace(/\d/g, digit => '٠١٢٣٤٥٦٧٨٩'[+digit]!);

@@ -26,8 +26,7 @@ export function MyOrders() {
   const [tab, setTab] = useState({type: options.tabs[0]!.type, taps: 0});
   const returnPicker = useReturnPicker();
 
-  // After an expired session, the landing screen has already been shown.
-  const skipsNextRedirect = useRef(isSignedIn);
+  const skipsNextRedirect = useRef(false);
   useOnFocus(() => {
     if (isSignedIn) return;
     if (skipsNextRedirect.current) {

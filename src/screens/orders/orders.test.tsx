@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor, waitForElementToBeRemoved} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
-import {goBack, openRoute} from '@/routing/navigate';
+import {goBack} from '@/routing/navigate';
 import {currentRouteName, openScreen} from '@test/openScreen';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
@@ -68,21 +68,6 @@ test('redirects a guest to sign in, but not again when they come back', async ()
   fireEvent.press(screen.getByText(Strings.PAST_ORDERS));
   await waitFor(() => expect(currentRouteName()).toBe('login'));
   expect(sandbox.calls).not.toContain('GET /orders');
-});
-
-test('the list is empty after sign-out, and the tap on a tab leads to the login', async () => {
-  await signInAs('mia@example.com');
-  await openScreen(screens, 'myOrders', undefined);
-  await screen.findAllByText(/#\d+/);
-  act(() => Actions.userLogout());
-  await screen.findByText(Strings.NODATAFOUND);
-  expect(screen.queryByText(/#\d+/)).toBeNull();
-
-  act(() => openRoute('outerScreen')); // as when the session expires
-  await act(async () => goBack());
-  expect(currentRouteName()).toBe('myOrders');
-  fireEvent.press(screen.getByText(Strings.PAST_ORDERS));
-  await waitFor(() => expect(currentRouteName()).toBe('login'));
 });
 
 test.each([

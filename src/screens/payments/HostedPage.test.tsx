@@ -73,3 +73,11 @@ test('a cancelled page is replaced without a question', async () => {
   expect(await press()).not.toBe(pageUrl);
   expect(questions).toEqual([]);
 });
+
+test('a page that stayed open while the session expired still returns to the cart', async () => {
+  await openPage();
+  act(() => Actions.userLogout());
+  await act(async () => void (await signInAs('mia@example.com')));
+  await load('/payment/checkoutSuccess/pay_1');
+  await waitFor(() => expect(currentRouteName()).toBe('Cart'));
+});

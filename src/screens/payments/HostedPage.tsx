@@ -42,7 +42,6 @@ export function HostedPage({
   const hasOutcome = useRef(false);
   /** True once the page has gone beyond its first URL, which is the only one that can be opened again. */
   const mayBePaid = useRef(false);
-  const [authToken] = useState(getAuthToken);
   const [hasFailed, setFailed] = useState(false);
 
   async function handleNavigation(url: string) {
@@ -52,9 +51,11 @@ export function HostedPage({
     const outcome = readOutcome(url, rule);
     if (!outcome || hasOutcome.current) return;
     hasOutcome.current = true;
+    const authToken = getAuthToken();
     const delay = new Promise(resolve => setTimeout(resolve, delayMs));
     const [mayLeave] = await Promise.all([record?.(outcome), delay]);
-    if (mayLeave !== false && getAuthToken() === authToken) leave(outcome);
+    // After an expired session, the landing screen must stay open.
+    if (mayLeave !== false && authToken && getAuthToken() === authToken) leave(outcome);
   }
 
   function handleError(hasLoaded: boolean) {

@@ -94,3 +94,12 @@ test('says so if the response has no page', async () => {
   expect(screen.queryByText(Strings.LOADING)).toBeNull();
   expect(mockPage).toBeUndefined();
 });
+
+test('keeps its page, which may have been paid, when the user has to sign in again', async () => {
+  await openGateway(7, 'mobbex');
+  const url = mockPage!.url;
+  act(() => Actions.userLogout());
+  await act(async () => void (await signInAs('mia@example.com')));
+  await wait(0);
+  expect(mockPage?.url).toBe(url);
+});

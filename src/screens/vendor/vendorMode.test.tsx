@@ -116,12 +116,6 @@ test('the revenue is loaded again when the currency changes while it is open', a
   await screen.findByLabelText(/Total Sale/);
 });
 
-test('the revenue is empty for a guest, who can reach it after an expired session', async () => {
-  Actions.userLogout();
-  await openScreen({vendorRevenue: () => VendorRevenue}, 'vendorRevenue', undefined);
-  await screen.findByText(Strings.NO_DATA_FOUND);
-});
-
 test.each([
   [[], [0, 10]],
   [

@@ -1,26 +1,21 @@
 import {Actions} from '@/actions/actions';
-import type {UserRecord} from '@/domain/account/user';
 import {useForm} from '@/models/forms/useForm';
 import {usePhoneCountry} from '@/models/forms/usePhoneCountry';
 import {useBusy} from '@/models/requests/useBusy';
-import {useOnSessionChange} from '@/models/requests/useOnSessionChange';
 import {goBack} from '@/routing/navigate';
 import {selectUser} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showSuccess} from '@/utils/feedback/messages';
 
-const getDetails = (user: UserRecord | undefined) => ({
-  name: user?.name ?? '',
-  email: user?.email ?? '',
-  phoneNumber: String(user?.phone_number ?? ''),
-});
-
 /** The message to the tenant. It starts with the details of the signed-in user, if any. */
 export function useContactForm() {
   const user = useAppSelector(selectUser);
-  const form = useForm({...getDetails(user), message: ''});
-  // The session can expire while the message is being sent.
-  useOnSessionChange(() => form.reset({...getDetails(user), message: form.values.message}));
+  const form = useForm({
+    name: user?.name ?? '',
+    email: user?.email ?? '',
+    phoneNumber: String(user?.phone_number ?? ''),
+    message: '',
+  });
   const country = usePhoneCountry({callingCode: user?.dial_code, cca2: user?.cca2});
   const {busy, runIfIdle} = useBusy();
 

@@ -2,15 +2,13 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {RevenuePeriod} from '@/domain/order/store';
 import {useRequest} from '@/models/requests/useRequest';
-import {selectCurrency, selectSignedIn} from '@/store/selectors';
+import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {useOwnedStore} from '../useOwnedStore';
 import {revenuePoints} from './chartData';
 
 export function useRevenue() {
   const owned = useOwnedStore('Revenue');
-  /** False after an expired session, if the user goes back without signing in. */
-  const isSignedIn = useAppSelector(selectSignedIn);
   /** Without a period the back end chooses one. */
   const [period, setPeriod] = useState<RevenuePeriod | ''>('');
   const currency = useAppSelector(selectCurrency)?.id;
@@ -19,7 +17,6 @@ export function useRevenue() {
   // The revenue response doesn't name the stores, so they come with the first page of orders.
   const stores = useRequest(
     async () => {
-      if (!isSignedIn) return;
       const page = {limit: 10, page: 1, selected_vendor_id: owned.storeId};
       const {data} = await Actions._getListOfVendorOrders(page, {groups: ['base']});
       owned.receiveStores(data?.vendor_list);
@@ -30,7 +27,6 @@ export function useRevenue() {
   // Not keyed by the query, so that a failure keeps the last chart.
   const revenue = useRequest(
     async () => {
-      if (!isSignedIn) return {query, points: []};
       const {data} = await Actions.getRevenueData({type: period, vendor_id: owned.storeId});
       return {query, points: revenuePoints(data)};
     },
