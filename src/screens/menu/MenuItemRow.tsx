@@ -118,7 +118,7 @@ function Action({cart, soldOut}: {cart: InlineCartController; soldOut: boolean})
   const product = useProduct();
   const {id} = product;
   const quantity = useObservable(cart.lines, lines => rowQuantity(lines, id));
-  const isAdding = useObservable(cart.adding, products => products.some(other => other.id === id));
+  const isBusy = useObservable(cart.busy, ids => ids.includes(id));
   const add = useStableCallback(() => void cart.add(product));
   if (quantity > 0) {
     return (
@@ -126,8 +126,8 @@ function Action({cart, soldOut}: {cart: InlineCartController; soldOut: boolean})
         quantity={quantity}
         onDecrement={() => void cart.step(product, -1)}
         onIncrement={soldOut ? undefined : () => void cart.step(product, 1)}
-        disabled={isAdding}
-        isBusy={isAdding}
+        disabled={isBusy}
+        isBusy={isBusy}
         style={styles.control}
       />
     );
@@ -142,13 +142,13 @@ function Action({cart, soldOut}: {cart: InlineCartController; soldOut: boolean})
   return (
     <Tap
       onPress={add}
-      disabled={isAdding}
+      disabled={isBusy}
       accessibilityLabel={Strings.ADD}
       hitSlop={6}
       activeOpacity={0.9}
       style={styles.control}
     >
-      {isAdding ? (
+      {isBusy ? (
         <ActivityIndicator color={accent} aria-label={Strings.LOADING} />
       ) : (
         <Text numberOfLines={1} style={styles.add}>

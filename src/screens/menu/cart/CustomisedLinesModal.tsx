@@ -3,6 +3,7 @@ import {Stepper} from '@/components/buttons/Stepper';
 import {SheetHeader} from '@/components/overlays/SheetHeader';
 import type {CustomisedCartLine, Product} from '@/domain/catalogue/product';
 import {productTitle} from '@/domain/catalogue/productView';
+import {shownQuantity} from '@/domain/menu/inlineLines';
 import {currencySign} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
@@ -32,7 +33,10 @@ export function CustomisedLinesModal({cart, product, lines}: Props & {lines: rea
 function Line({cart, product, line}: Props & {line: CustomisedCartLine}) {
   const styles = useStyles();
   const currency = useAppSelector(selectCurrency);
-  const quantity = useObservable(cart.lines, lines => lines.find(({id}) => id === Number(line.id))?.wanted);
+  const quantity = useObservable(cart.lines, lines => {
+    const current = lines.find(({id}) => id === Number(line.id));
+    return current && shownQuantity(current);
+  });
   if (!quantity) return null;
   const price = line.pvariant?.price;
   return (

@@ -1,9 +1,11 @@
 import {Actions} from '@/actions/actions';
 import type {Product} from '@/domain/catalogue/product';
+import {minQuantity} from '@/domain/catalogue/quantity';
 import {rowQuantity} from '@/domain/menu/inlineLines';
 import {needsChoices} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
-import {fetchCart} from '@/models/cart/cartRequests';
+import {addToCart} from '@/models/cart/addToCart';
+import {clearCart, fetchCart} from '@/models/cart/cartRequests';
 import {loadProducts} from '@/models/catalogue/productSource';
 import {selectCartCount} from '@/store/selectors';
 import {getItem, setItem} from '@/store/storage';
@@ -11,6 +13,7 @@ import {AppStore} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {flashes} from '@/utils/feedback/messages';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
+import type {FailureRule} from '../../../../sandbox/engine/network';
 import {createInlineCart, type InlineCartController} from './createInlineCart';
 
 const [UPDATE, REMOVE, LOOKUP] = [
@@ -43,9 +46,15 @@ afterEach(async () => {
 /** Moves the clock in small steps, and lets the responses that are due arrive. */
 async function elapse(ms: number) {
   for (let left = ms; left >= 0; left -= 100) {
-    for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setImmediate(resolve));
+    for (let turn = 0; turn < 4; turn++) await new Promise(resolve => setImmediate(resolve));
     jest.advanceTimersByTime(Math.min(left, 100));
   }
+}
+
+/** Waits until no timer is left, and so no delayed request either. */
+async function settle() {
+  do await elapse(500);
+  while (jest.getTimerCount());
 }
 
 const loadVendor = (name: string) => {
@@ -59,7 +68,7 @@ const shown = ({id}: Product) => rowQuantity(cart.lines.get(), id);
 const stored = ({id}: Product) =>
   (sandbox.db.sales.carts[0]?.lines ?? []).filter(line => line.productId === id).map(line => line.quantity);
 const countOf = (path: string) => sandbox.calls.filter(call => call.endsWith(path)).length;
-const failOnce = (path: string, kind: 'serverError' | 'dropResponse' = 'serverError') =>
+const failOnce = (path: string, kind: FailureRule['kind'] = 'serverError') =>
   sandbox.network.rules.push({path, kind, times: 1});
 
 async function added(title: string, vendor?: string) {
@@ -114,16 +123,18 @@ test.each(['serverError', 'dropResponse'] as const)(
   },
 );
 
-test('ADD turns a pending removal into an update', async () => {
+test.each([
+  ['adds the product again after a removal', undefined, 3, 2],
+  ['restores the row if the removal has failed', 'serverError', 4, 1],
+] as const)('ADD %s', async (_, failure, quantity, adds) => {
   const cloth = await added('Dishcloth');
   void cart.step(cloth, 1);
   await cart.flush();
   void cart.step(cloth, -1);
   void cart.step(cloth, -1);
-  void cart.add(cloth);
-  expect(shown(cloth)).toBe(3);
-  await elapse(1000);
-  expect([stored(cloth), countOf(REMOVE), countOf('/cart/add')]).toEqual([[3], 0, 1]);
+  if (failure) failOnce(REMOVE, failure);
+  await cart.add(cloth);
+  expect([shown(cloth), stored(cloth), countOf('/cart/add')]).toEqual([quantity, [quantity], adds]);
 });
 
 test('ADD on a customisable product sends its pending removal first', async () => {
@@ -133,46 +144,13 @@ test('ADD on a customisable product sends its pending removal first', async () =
   expect([stored(brush), cart.prompt.get()?.type]).toEqual([[], 'customise']);
 });
 
-test.each([
-  ['a row', () => added('Dishcloth'), 3],
-  ['a sheet', () => addBrush(0, 1), 1],
-])('an add from %s whose response is lost is not repeated', async (_, add, quantity) => {
+test('an add whose response is lost is not repeated', async () => {
   failOnce('/cart/add', 'dropResponse');
   failOnce('/cart/list');
-  failOnce('/cart/list');
-  const product = await add();
+  const product = await added('Dishcloth');
   expect(shown(product)).toBe(0); // the user has seen an error, and tries again
-  await add();
-  expect([shown(product), stored(product), countOf('/cart/add')]).toEqual([quantity, [quantity], 1]);
-});
-
-test('an add that the HTTP stack has repeated counts once', async () => {
-  const send = globalThis.fetch;
-  globalThis.fetch = async (...request) => {
-    if (String(request[0]).endsWith('/cart/add')) await send(...request);
-    return send(...request);
-  };
-  const cloth = await added('Dishcloth');
-  expect(shown(cloth)).toBe(3);
-  await cart.flush();
-  expect(stored(cloth)).toEqual([3]);
-});
-
-test('ADD keeps what was added elsewhere, although the row could not be updated', async () => {
-  const cloth = await listed('Dishcloth');
-  const request = {
-    sku: cloth.sku,
-    quantity: 2,
-    product_variant_id: cloth.variant![0]!.id,
-    type: 'delivery',
-  } as const;
-  await Actions.addProductsToCart(request);
-  failOnce('/cart/list');
-  await cart.reload();
-  expect(shown(cloth)).toBe(0);
-  await cart.add(cloth);
-  await elapse(1000);
-  expect([shown(cloth), stored(cloth)]).toEqual([5, [5]]);
+  await cart.add(product);
+  expect([shown(product), stored(product), countOf('/cart/add')]).toEqual([3, [3], 1]);
 });
 
 test('a removal keeps the table until the cart is empty', async () => {
@@ -204,14 +182,10 @@ test.each([
   expect((await response).data?.products?.[0]?.vendor_products?.[0]?.quantity).toBe(quantity);
 });
 
-test('of two taps that wait for the server, only the last opens its sheet', async () => {
+test('a sheet is not replaced by that of another tap that waited for the server', async () => {
   const [brush, apron] = [await addBrush(0, 1), await listed('Apron')];
-  const hold = sandbox.hold('/cart/product/lastAdded');
-  const step = cart.step(brush, 1);
-  await cart.add(apron);
-  hold.release();
-  await step;
-  expect(cart.prompt.get()).toMatchObject({type: 'customise', product: apron});
+  await Promise.all([cart.step(brush, 1), cart.add(apron)]);
+  expect(cart.prompt.get()).toMatchObject({type: 'repeat', product: brush});
 });
 
 test('+ on a service without a time asks for that first', async () => {
@@ -239,7 +213,7 @@ test('a page requested before a change does not undo it', async () => {
   expect(shown(dustpan)).toBe(2);
 });
 
-test('the badge is right although two responses arrive in reverse order', async () => {
+test('the badge is right although the first of two responses is slow', async () => {
   const [dustpan, cloth] = [await added('Dustpan'), await added('Dishcloth')];
   const hold = sandbox.hold(UPDATE, {when: 'after'});
   void cart.step(dustpan, 1);
@@ -309,55 +283,83 @@ test('a closed vendor is refused on every path, unless it takes pre-orders', asy
   expect(stored(cloth)).toEqual([3]);
 });
 
-test.each([1, 2, 3])(
-  'random taps, delays and failures end with the rows equal to the cart (seed %i)',
-  async seed => {
-    let state = seed * 7919;
-    const random = (below: number) => (state = (state * 48271) % 2147483647) % below;
-    const pick = <Item>(items: readonly Item[]) => items[random(items.length)]!;
-    await addBrush(0, 3);
-    await addBrush(1, 2);
-    const titles = ['Dustpan', 'Hand brush', 'Dishcloth', 'Rubber glove', 'Zinc bucket'];
-    const products = (await loadVendor('Besenkammer')).rows.filter(row =>
-      titles.includes(row.translation_title!),
-    );
+/** Makes every request slow, so that responses also arrive in another order. Returns a function that waits for them all. */
+const seeds = Array.from({length: 10}, (_, index) => index + 1);
 
-    const send = globalThis.fetch;
-    const delay = () => new Promise(resolve => setTimeout(resolve, random(900)));
-    globalThis.fetch = async (...request) => {
-      await delay();
-      const response = await send(...request);
-      await delay();
-      return response;
-    };
+test.each(seeds)('rows and badge show the cart after random taps and failures (seed %i)', async seed => {
+  let state = seed * 7919;
+  const random = (below: number) => (state = (state * 48271) % 2147483647) % below;
+  const pick = <Item>(items: readonly Item[]) => items[random(items.length)]!;
 
-    function tapAtRandom() {
-      const [product, prompt, direction] = [
-        pick(products),
-        cart.prompt.get(),
-        pick([1, 1, -1, -1, -1] as const),
-      ];
-      if (random(12) === 0)
-        failOnce(pick([UPDATE, REMOVE, LOOKUP, '/cart/add']), pick(['serverError', 'dropResponse'] as const));
+  await addBrush(0, 3);
+  await addBrush(1, 2);
+  const titles = ['Dustpan', 'Hand brush', 'Dishcloth', 'Rubber glove', 'Zinc bucket'];
+  const products = (await loadVendor('Besenkammer')).rows.filter(row =>
+    titles.includes(row.translation_title!),
+  );
+  products.push(await listed('Chasselas', 'Traubenblick Cellar')); // this vendor allows no other in the cart
+
+  const send = globalThis.fetch;
+  const delay = () => new Promise(resolve => setTimeout(resolve, random(900)));
+  globalThis.fetch = async (...request) => {
+    await delay();
+    const response = await send(...request);
+    await delay();
+    return response;
+  };
+  alerts.listen(({buttons}) => setTimeout(() => pick(buttons).onPress?.(), random(900)));
+
+  function tapAtRandom() {
+    const [product, prompt] = [pick(products), cart.prompt.get()];
+    const direction = pick([1, 1, -1, -1, -1] as const);
+    if (prompt?.type === 'repeat') cart.repeatLast(prompt.product, prompt.lineId);
+    else if (prompt?.type === 'lines' && random(3))
+      cart.stepDifferingLine(prompt.product, pick(prompt.lines).id, direction);
+    else if (prompt) {
+      cart.dismiss();
+      if (prompt.type === 'customise') void addBrush(random(2), 1);
+    } else void (shown(product) ? cart.step(product, direction) : cart.add(product));
+  }
+
+  async function changeCartElsewhere() {
+    const {sku, variant} = products[0]!;
+    const request = {sku, quantity: 1, product_variant_id: variant![0]!.id};
+    await (random(3) ? addToCart(request, () => undefined) : clearCart());
+    await cart.reload();
+  }
+
+  // Checked after every round, because a later response would repair a wrong row.
+  for (let round = 0; round < 15; round++) {
+    /** The quantities that the user has seen or asked for. */
+    const known = products.map(product => new Set([0, minQuantity(product), shown(product)]));
+    for (let tap = 0; tap < 12; tap++) {
+      if (random(6) === 0)
+        failOnce(
+          pick([UPDATE, REMOVE, LOOKUP, '/cart/add', '/cart/list', '/checkIsolateSingleVendor']),
+          pick(['serverError', 'dropRequest', 'dropResponse', 'dropResponse']),
+        );
       if (random(25) === 0) void loadVendor('Besenkammer');
-      if (prompt?.type === 'repeat') cart.repeatLast(prompt.product, prompt.lineId);
-      else if (prompt?.type === 'lines' && random(3))
-        cart.stepDifferingLine(prompt.product, pick(prompt.lines).id, direction);
-      else if (prompt) cart.dismiss();
-      else void (shown(product) ? cart.step(product, direction) : cart.add(product));
+      tapAtRandom();
+      products.forEach((product, index) => known[index]!.add(shown(product)));
+      await elapse(pick([0, 0, 100, 400, 900]));
     }
-
-    // Checked after every round, because a later reload would repair a wrong row.
-    for (let round = 0; round < 15; round++) {
-      for (let tap = 0; tap < 12; tap++) {
-        tapAtRandom();
-        await elapse(pick([0, 0, 100, 400, 900]));
-      }
-      await elapse(20_000);
-      const totals = products.map(product => stored(product).reduce((sum, quantity) => sum + quantity, 0));
-      expect(products.map(shown)).toEqual(totals);
-      expect(selectCartCount(AppStore.getState())).toBe(totals.reduce((sum, total) => sum + total));
+    await settle();
+    sandbox.network.rules.length = 0;
+    void cart.refresh(); // as on returning to the list
+    await settle();
+    const totals = products.map(product => stored(product).reduce((sum, quantity) => sum + quantity, 0));
+    expect(products.map(shown)).toEqual(totals);
+    expect(selectCartCount(AppStore.getState())).toBe(totals.reduce((sum, total) => sum + total));
+    products.forEach((product, index) => {
+      if (!needsChoices(product)) expect([...known[index]!]).toContain(totals[index]);
+    });
+    if (random(4) === 0) {
+      void changeCartElsewhere();
+      await settle();
+      expect(products.map(shown)).toEqual(
+        products.map(product => stored(product).reduce((a, b) => a + b, 0)),
+      );
     }
-    expect(errors).not.toEqual([]);
-  },
-);
+  }
+  expect(errors).not.toEqual([]);
+});

@@ -6,23 +6,23 @@ import {minQuantity} from '@/domain/catalogue/quantity';
 import {isService} from '@/domain/catalogue/stock';
 import {isVendorOpen} from '@/domain/catalogue/vendorView';
 import {
+  inlineLine,
   linesOf,
   rowQuantity,
+  shownQuantity,
   steppedQuantity,
   type Direction,
-  type InlineLine,
 } from '@/domain/menu/inlineLines';
 import {hasVariants, isCustomisable, isScheduled, needsChoices} from '@/domain/menu/menuItem';
 import {needsStart} from '@/domain/menu/serviceSlots';
 import {Strings} from '@/languages/strings';
 import {addToCart, type AddResponse} from '@/models/cart/addToCart';
-import {clearCart, readChangedCart} from '@/models/cart/cartRequests';
-import {afterPendingUpdates, trackUpdate} from '@/models/cart/pendingUpdates';
+import {clearCart} from '@/models/cart/cartRequests';
+import {afterPendingUpdates} from '@/models/cart/pendingUpdates';
 import {showApiError} from '@/models/requests/showApiError';
 import {playHapticEffect} from '@/platform/haptics';
 import {showAlert, showConfirm} from '@/utils/feedback/dialogs';
 import {createObservable} from '@/utils/observable';
-import {createRequestTracker} from '@/utils/requestTracker';
 import {createLineSync} from './createLineSync';
 
 export type InlineCartOptions = {
@@ -46,26 +46,42 @@ export type InlineCartController = ReturnType<typeof createInlineCart>;
 export function createInlineCart({checksVendor}: InlineCartOptions) {
   const sync = createLineSync();
   const prompt = createObservable<Prompt | undefined>(undefined);
-  /** The products that are being added, from a row or from a sheet. */
-  const adding = createObservable<readonly Product[]>([]);
+  /** The ids of the products whose last tap needs a response before it can show anything. */
+  const busy = createObservable<readonly number[]>([]);
   const isClearing = createObservable(false);
-  /** Adds run one after another: each must pass the single-vendor check with the previous one in the cart. */
-  let lastAdd = Promise.resolve();
-  /** Of several taps that wait for the server, only the last opens its sheet: it would replace the others. */
-  const sheetRequests = createRequestTracker();
   let lastSheetId = 0;
-  /** The last add of each product, if it failed. It may be in the cart: only its response may have been lost. */
-  const failedAdds = new Map<number, AddRequest>();
 
-  const isAdding = (product: Product) => adding.get().some(({id}) => id === product.id);
+  const isBusy = ({id}: Product) => busy.get().includes(id);
   const open = (product: Product, sheet: Sheet) => prompt.set({...sheet, product, id: ++lastSheetId});
   const dismiss = () => prompt.set(undefined);
-  const customise = (product: Product) => open(product, {type: isService(product) ? 'service' : 'customise'});
+  const choices = (product: Product): Sheet => ({type: isService(product) ? 'service' : 'customise'});
+  const shownLines = ({id}: Product) => linesOf(sync.lines.get(), id).filter(shownQuantity);
+  const onCartCleared = () => sync.store([], () => true);
 
   function acceptsOrders({vendor}: Product): boolean {
     if (!checksVendor || isVendorOpen(vendor ?? {})) return true;
     showAlert('', Strings.VENDOR_NOT_ACCEPTING_ORDERS, [{text: Strings.OK}]);
     return false;
+  }
+
+  /** Runs `request` after the taps so far, and marks the product as busy until it has settled. */
+  async function run<Result>(product: Product, request: () => Promise<Result>): Promise<Result | undefined> {
+    busy.set([...busy.get(), product.id]);
+    try {
+      return await sync.run(request);
+    } catch (error) {
+      showApiError(error);
+      return undefined;
+    } finally {
+      busy.set(busy.get().filter(id => id !== product.id));
+    }
+  }
+
+  /** Runs a tap that may end with a sheet. */
+  async function runTap(product: Product, tap: () => Promise<Sheet | undefined>) {
+    const sheet = await run(product, tap);
+    // The user may be tapping in the sheet of another product, so this one must not replace it.
+    if (sheet && !prompt.get()) open(product, sheet);
   }
 
   /** Resolves with false if the cart holds another vendor's products and the user keeps them. */
@@ -77,141 +93,107 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
       return false;
     isClearing.set(true);
     await clearCart().finally(() => isClearing.set(false));
-    sync.onCartCleared();
+    onCartCleared();
     return ensureSingleVendor(product);
-  }
-
-  /** Marks the product as being added until `update` has settled. */
-  async function trackAdd<Result>(product: Product, update: Promise<Result>): Promise<Result | undefined> {
-    adding.set([...adding.get(), product]);
-    try {
-      return await trackUpdate(update);
-    } catch (error) {
-      showApiError(error);
-      return undefined;
-    } finally {
-      adding.set(adding.get().filter(other => other !== product));
-    }
-  }
-
-  /** Resolves with the add that seemed to fail, if the cart has more of the product than its row shows. */
-  async function findFailedAdd({id}: Product): Promise<AddRequest | undefined> {
-    const request = failedAdds.get(id);
-    if (!request) return undefined;
-    const quantity = rowQuantity(sync.lines.get(), id);
-    await sync.reload();
-    failedAdds.delete(id);
-    return rowQuantity(sync.lines.get(), id) > quantity ? request : undefined;
   }
 
   /** Like `addToCart`, and updates the product's row. */
   async function addLine(product: Product, request: AddRequest): Promise<AddResponse | undefined> {
-    const isAdded = async () => JSON.stringify(await findFailedAdd(product)) === JSON.stringify(request);
-    if (await isAdded()) return {}; // by the previous try
-    let response: AddResponse | undefined;
-    await sync.add(product.id, async () => {
-      response = await addToCart(request, () => undefined, sync.onCartCleared);
-      const {id, cart_product_id, product_total_qty_in_cart} = response?.data ?? {};
-      if (!id || !cart_product_id) return undefined;
-      const expected = rowQuantity(sync.lines.get(), product.id) + request.quantity;
-      const total = Number(product_total_qty_in_cart ?? expected);
-      return {id: Number(cart_product_id), cartId: id, total, surplus: total - expected};
-    });
-    if (response) return response;
-    failedAdds.set(product.id, request);
-    return (await isAdded().catch(() => false)) ? {} : undefined;
+    const response = await addToCart(request, () => undefined, onCartCleared);
+    const {id, cart_product_id, product_total_qty_in_cart} = response?.data ?? {};
+    if (id && cart_product_id && product_total_qty_in_cart) {
+      const lineId = Number(cart_product_id);
+      const others = linesOf(sync.lines.get(), product.id).filter(line => line.id !== lineId);
+      const quantity = others.reduce((rest, line) => rest - line.stored, Number(product_total_qty_in_cart));
+      sync.store([inlineLine(product.id, {id: lineId, cart_id: id, quantity})]);
+    } else await sync.readCart().catch(() => undefined); // after a failure too: only the response may have been lost
+    return response;
   }
 
-  async function runAdd(product: Product, isLatest: () => boolean) {
-    // A line that is about to be removed must neither absorb the new one nor count as another vendor's.
-    await sync.flush(line => line.wanted === 0);
-    if (await findFailedAdd(product)) return; // its row now shows it
-    if (!(await ensureSingleVendor(product))) return;
+  async function addFromRow(product: Product): Promise<Sheet | undefined> {
+    await sync.refresh();
+    if (rowQuantity(sync.lines.get(), product.id)) return undefined; // the row was outdated, and now shows this
+    if (!(await ensureSingleVendor(product))) return undefined;
     const variant = product.variant?.[0];
-    if (needsChoices(product) || !variant) return isLatest() ? customise(product) : undefined;
-    const request = {sku: product.sku, quantity: minQuantity(product), product_variant_id: variant.id};
-    await addLine(product, request);
+    if (needsChoices(product) || !variant) return choices(product);
+    await addLine(product, {
+      sku: product.sku,
+      quantity: minQuantity(product),
+      product_variant_id: variant.id,
+    });
+    return undefined;
   }
 
-  function stepLine(product: Product, lineId: number | undefined, direction: Direction) {
+  function stepLine(product: Product, lineId: number | undefined, direction: Direction): undefined {
     const line = sync.find(Number(lineId));
-    if (!line?.wanted) return;
+    const quantity = line && shownQuantity(line);
+    if (!quantity) return;
     playHapticEffect('impactLight');
-    sync.setQuantity(line, steppedQuantity(line.wanted, direction, product));
+    sync.setQuantity(line, steppedQuantity(quantity, direction, product));
   }
 
   /** A customised product can have several lines, and only the server knows how they differ. */
   async function stepCustomised(product: Product, cartId: number, direction: Direction) {
-    const isLatest = sheetRequests.start();
     const body = {cart_id: cartId, product_id: product.id};
     if (direction < 0 || hasVariants(product)) {
-      const request = async () => (await Actions.differentAddOns(body)).data ?? [];
-      const lines = await sync.lookUp(product.id, request, true);
-      if (lines.length > 1) return isLatest() ? open(product, {type: 'lines', lines}) : undefined;
+      const lines = (await Actions.differentAddOns(body)).data ?? [];
+      const found = lines.map(line => inlineLine(product.id, line));
+      sync.store(found, line => line.productId === found[0]?.productId);
+      if (lines.length > 1) return {type: 'lines', lines} as const;
     }
     if (direction < 0) return stepLine(product, shownLines(product).at(-1)?.id, direction);
-    const [last] = await sync.lookUp(product.id, async () => {
-      const {data} = await Actions.checkLastAdded(body);
-      return data?.id ? [data] : [];
-    });
-    if (last && isLatest()) open(product, {type: 'repeat', lineId: last.id});
+    const {data: last} = await Actions.checkLastAdded(body);
+    if (!last?.id) return undefined;
+    sync.store([inlineLine(product.id, last)]);
+    return {type: 'repeat', lineId: last.id} as const;
   }
 
   /** A service that was added without a day and time gets those before another one is added. */
-  async function stepScheduled(product: Product, line: InlineLine) {
-    const isLatest = sheetRequests.start();
-    const lines = await sync.lookUp(product.id, async () =>
-      cartLines((await readChangedCart()).data).filter(
-        each => Number(each.product?.id) === Number(product.id),
-      ),
+  async function stepScheduled(product: Product, cartId: number) {
+    const lines = cartLines(await sync.readCart()).filter(
+      line => Number(line.product?.id) === Number(product.id),
     );
-    if (lines.some(each => needsStart(each, new Date())))
-      return isLatest() ? open(product, {type: 'schedule'}) : undefined;
-    return isCustomisable(product) ? stepCustomised(product, line.cartId, 1) : stepLine(product, line.id, 1);
+    if (lines.some(line => needsStart(line, new Date()))) return {type: 'schedule'} as const;
+    return isCustomisable(product)
+      ? stepCustomised(product, cartId, 1)
+      : stepLine(product, lines.at(-1)?.id, 1);
   }
-
-  const shownLines = ({id}: Product) => linesOf(sync.lines.get(), id).filter(line => line.wanted > 0);
 
   return {
     lines: sync.lines,
     prompt,
-    adding,
+    busy,
     isClearing,
     loadPage: sync.loadPage,
-    /** Updates all rows after the cart was changed elsewhere. */
-    reload: () => afterPendingUpdates(sync.reload).catch(showApiError),
-    flush: sync.flushAll,
+    flush: sync.flush,
     dismiss,
-    customise,
+    customise: (product: Product) => open(product, choices(product)),
+    /** Updates all rows after the cart was changed elsewhere. */
+    reload: () => afterPendingUpdates(() => sync.run(sync.readCart)).catch(showApiError),
+    /** Updates all rows if the last attempt to do so has failed. */
+    refresh: () => sync.run(sync.refresh).catch(() => undefined),
 
     /** Adds a product from its sheet. The user can close the sheet in the meantime, so the row shows progress too. */
     async addLine(product: Product, request: AddRequest, setBusy: (isBusy: boolean) => void) {
       setBusy(true);
-      const response = await trackAdd(product, addLine(product, request));
+      const response = await run(product, () => addLine(product, request));
       setBusy(false);
       return response;
     },
 
     async add(product: Product) {
-      if (isAdding(product) || !acceptsOrders(product)) return;
+      if (isBusy(product) || !acceptsOrders(product)) return;
       playHapticEffect('impactLight');
-      const unsentRemoval = linesOf(sync.lines.get(), product.id).find(
-        line => !line.wanted && line.sending !== 0,
-      );
-      if (unsentRemoval && !needsChoices(product))
-        return sync.setQuantity(unsentRemoval, minQuantity(product));
-      const isLatest = needsChoices(product) ? sheetRequests.start() : () => true;
-      lastAdd = lastAdd.then(() => runAdd(product, isLatest)).catch(showApiError);
-      await trackAdd(product, lastAdd);
+      await runTap(product, () => addFromRow(product));
     },
 
     async step(product: Product, direction: Direction) {
       const line = shownLines(product).at(-1);
-      if (!line || isAdding(product) || !acceptsOrders(product)) return;
-      const needsTime = direction > 0 && isScheduled(product);
-      if (!needsTime && !isCustomisable(product)) return stepLine(product, line.id, direction);
-      const step = needsTime ? stepScheduled(product, line) : stepCustomised(product, line.cartId, direction);
-      await trackUpdate(step, sync.flushAll).catch(showApiError);
+      if (!line || isBusy(product) || !acceptsOrders(product)) return;
+      const {id, cartId} = line;
+      if (direction > 0 && isScheduled(product)) await runTap(product, () => stepScheduled(product, cartId));
+      else if (!isCustomisable(product)) stepLine(product, id, direction);
+      else await runTap(product, () => stepCustomised(product, cartId, direction));
     },
 
     repeatLast(product: Product, lineId: number) {

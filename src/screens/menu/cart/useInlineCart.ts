@@ -7,6 +7,7 @@ export function useInlineCart(options: InlineCartOptions) {
   const [cart] = useState(() => createInlineCart(options));
   useOnFocus(() => {
     cart.dismiss(); // a response may have opened a sheet while the user was elsewhere
+    void cart.refresh();
     return () => void cart.flush();
   });
   return cart;
