@@ -360,7 +360,7 @@ describe('Cart3', () => {
       });
       const {schedule_pickup: pickup, schedule_dropoff: dropoff} = newOrders()[0]!.schedule;
       const hoursAhead = [pickup, dropoff].map(time =>
-        Math.floor((Date.parse(time!) - sandbox.clock.now) / 3_600_000),
+        Math.round((Date.parse(time!) - sandbox.clock.now) / 3_600_000),
       );
       expect(hoursAhead).toEqual([2, 26]);
     },
