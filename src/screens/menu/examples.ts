@@ -28,6 +28,7 @@ export const examples: readonly Example[] = [
   {...pizzeria, press: ['BROWSE_MENU']},
   {...pizzeria, press: ['ADD']},
   {...pizzeria, as: 'customer', prepare: addPizzas([10101]), press: [/^\+$/]},
+  {...pizzeria, as: 'customer', prepare: addPizzas([10101]), press: [/^\+$/, 'ADD_NEW']},
   {...pizzeria, as: 'customer', prepare: addPizzas([10101, 10103]), press: [/^\+$/]},
   {...cleaners, press: ['ADD']},
   {open: 'productList', with: {data: {id: 218}}, tenants: [3]},

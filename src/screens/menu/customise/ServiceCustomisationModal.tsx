@@ -21,6 +21,7 @@ export function ServiceCustomisationModal(props: CustomisationProps) {
     <TallSheet title={productTitle(props.product)} onClose={choice.close} headerStyle={styles.header}>
       <SheetBody
         details={choice.details}
+        showsWholePictures
         note={category ? <Text style={styles.hint}>{`${Strings.IN} ${category}`}</Text> : null}
       >
         {step === 'schedule' ? (

@@ -20,10 +20,16 @@ import type {Customisation} from './useCustomisation';
 
 const PICTURE_HEIGHT = sliderWidth * 0.45;
 
-type BodyProps = {details: Product | undefined; note?: ReactNode; children: ReactNode};
+type BodyProps = {
+  details: Product | undefined;
+  /** Shows the pictures uncropped. */
+  showsWholePictures?: boolean;
+  note?: ReactNode;
+  children: ReactNode;
+};
 
 /** The product's pictures, rating and description above `children`, or a skeleton until it has loaded. */
-export function SheetBody({details, note, children}: BodyProps) {
+export function SheetBody({details, showsWholePictures, note, children}: BodyProps) {
   const styles = useStyles();
   if (!details) {
     return (
@@ -45,7 +51,7 @@ export function SheetBody({details, note, children}: BodyProps) {
       {details.product_media?.length ? (
         <MediaBannerCarousel
           bannerData={details.product_media}
-          resizeMode="contain"
+          resizeMode={showsWholePictures ? 'contain' : 'cover'}
           cardViewStyle={styles.pictures}
         />
       ) : null}
