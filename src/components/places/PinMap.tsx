@@ -1,4 +1,4 @@
-import {ActivityIndicator, Image, StatusBar, Text, View} from 'react-native';
+import {ActivityIndicator, Image, StatusBar, Text, View, type StyleProp, type TextStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {BackButton} from '@/components/headers/HeaderIcon';
@@ -21,6 +21,7 @@ type Props = {
   /** Shown above the address. */
   hint?: string;
   confirmLabel: string;
+  confirmLabelStyle?: StyleProp<TextStyle>;
   onConfirm: (place: PinnedPlace) => void;
   /** Called when the user starts to move the map. */
   onGestureStart?: () => void;
@@ -31,7 +32,7 @@ const PIN_SIZE = 44;
 const PANEL_OVERLAP = 20;
 
 /** A full screen on which the user moves a map under a fixed pin, and confirms the address under it. */
-export function PinMap({start, pinIcon, backIcon, hint, confirmLabel, onConfirm, onGestureStart}: Props) {
+export function PinMap({start, pinIcon, backIcon, hint, onConfirm, onGestureStart, ...props}: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const pin = usePinnedPlace(start);
@@ -64,10 +65,11 @@ export function PinMap({start, pinIcon, backIcon, hint, confirmLabel, onConfirm,
           <PinnedAddress {...pin} />
         </View>
         <GradientButton
-          btnText={confirmLabel}
+          btnText={props.confirmLabel}
           disabled={!place}
           onPress={() => place && onConfirm(place)}
           containerStyle={!place && styles.disabled}
+          textStyle={props.confirmLabelStyle}
         />
       </View>
     </View>

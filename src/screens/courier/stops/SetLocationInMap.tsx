@@ -1,5 +1,6 @@
 import type {StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
+import {useBookingStyles} from '@/components/booking/styles';
 import {PinMap} from '@/components/places/PinMap';
 import {COURIER_FALLBACK_POSITION, toPoint} from '@/domain/booking/stops';
 import {hasCoordinates} from '@/domain/place/homeLocation';
@@ -17,6 +18,7 @@ import {ImageMap} from '@/theme/images';
  * home location.
  */
 export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParams['SetLocationInMap']>) {
+  const {buttonText} = useBookingStyles();
   const [position, setPosition] = useState<Point>();
   const home = useAppSelector(selectLocation);
   const near = params?.near ?? (hasCoordinates(home) ? home : COURIER_FALLBACK_POSITION);
@@ -37,6 +39,7 @@ export function SetLocationInMap({route: {params}}: StaticScreenProps<RouteParam
       pinIcon={ImageMap.mapPin2}
       backIcon={ImageMap.backArrowCourier}
       confirmLabel={Strings.CONFIRMADDRESS}
+      confirmLabelStyle={buttonText}
       onGestureStart={() => void (hasMoved.current = true)}
       onConfirm={details =>
         openRoute('multiselectcategory', {details, type: params?.type, addressType: params?.addressType})
