@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import type {Route} from '@/api/directions';
 import {Tap} from '@/components/Tap';
@@ -25,8 +25,10 @@ export function RouteMap({stops, route, line, coveredHeight = 0, style, ...mapPr
   const {primary} = useTheme(); // not the accent, which is pale in dark mode while the map stays light
   const map = useRef<MapHandle>(null);
   const points = route?.points;
+  // With the stops, because a driver's route leaves out the pick-up.
+  const fitRoute = useEffectEvent((route: readonly Point[]) => map.current?.fitTo([...stops, ...route]));
   useEffect(() => {
-    if (points) map.current?.fitTo(points);
+    if (points) fitRoute(points);
   }, [points]);
   return (
     <View style={style}>

@@ -3,8 +3,8 @@ import type {Point} from '../position/types';
 /** About 700 metres, in degrees, so that a few streets and their names are always visible. */
 const MIN_DELTA = 0.006;
 
-/** The share of the region that stays free on each side. */
-const MARGIN = 0.115;
+/** The share of the region that stays free on each side, for labels and for the buttons on the map. */
+const MARGIN = 0.18;
 
 /** A few blocks around a point. */
 export const STREET_SPAN = {latitudeDelta: 0.015, longitudeDelta: 0.0121};
