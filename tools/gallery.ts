@@ -1,5 +1,5 @@
 // npm run gallery: takes a screenshot of every screen in every design. `--only` takes a regular expression.
-//   npm run gallery -- --dark --language=ar --width=320 --only=orderDetail --dist=dist --out=gallery
+//   npm run gallery -- --dark --language=ar --width=320 --text=200 --only=orderDetail --dist=dist --out=gallery
 import {chromium, type Browser, type Page} from '@playwright/test';
 import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
@@ -21,6 +21,8 @@ const flags = new Map(
 const outDir = flags.get('out') ?? 'gallery';
 const appearance = {dark: flags.has('dark'), language: flags.get('language')};
 const width = Number(flags.get('width') ?? phoneOptions.viewport.width);
+/** The system text size in percent. */
+const textSize = Number(flags.get('text') ?? 100);
 
 type Screenshot = {name: string; show: (page: Page, sandbox: SandboxServer) => Promise<unknown>};
 
@@ -54,6 +56,8 @@ async function capture(browser: Browser, sandbox: SandboxServer, {name, show}: S
   // Set the width before loading: the app measures its window only at launch.
   const viewport = {...phoneOptions.viewport, width};
   const page = await browser.newPage({...phoneOptions, viewport, baseURL: sandbox.origin});
+  const settings = await page.context().newCDPSession(page);
+  await settings.send('Page.setFontSizes', {fontSizes: {standard: (16 * textSize) / 100}});
   // The screenshot is taken in any case, because it shows what went wrong.
   await show(page, sandbox).catch(error => console.error(`${name}: ${error}`));
   await page.waitForTimeout(SETTLE_MS);
