@@ -19,7 +19,8 @@ export function FittedText({children, width, style, ...rest}: Props) {
   const fontSize = StyleSheet.flatten(style)?.fontSize ?? 14; // the platforms' default
   // Chinese text has no spaces, but can break after any character.
   const words = (children ?? '').split(/[\s\u3400-\u9FFF]/);
-  const fittingSize = width / (Math.max(...words.map(wordWidth)) * PixelRatio.getFontScale());
+  const fontScale = Math.min(PixelRatio.getFontScale(), rest.maxFontSizeMultiplier ?? Infinity);
+  const fittingSize = width / (Math.max(...words.map(wordWidth)) * fontScale);
   return (
     <Text numberOfLines={2} {...rest} style={[style, {fontSize: Math.min(fontSize, fittingSize)}]}>
       {children}

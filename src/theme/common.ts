@@ -15,6 +15,7 @@ export const hitSlopProp = {top: 15, bottom: 15, left: 15, right: 15};
 /** Uses `minHeight` so that buttons grow with their label. */
 const buttonBox = {
   minHeight: moderateScaleVertical(46),
+  maxWidth: '100%',
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: radius.lg,

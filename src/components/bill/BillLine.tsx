@@ -4,7 +4,7 @@ import {money} from '@/domain/money';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {tabularNums} from '@/theme/fonts';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -39,13 +39,13 @@ export function BillLine({label, amount, isDeduction, showsZero, isTotal, format
 const useStyles = makeStyles(t => ({
   line: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
-    justifyContent: 'space-between',
-    gap: moderateScale(12),
+    columnGap: moderateScale(12),
     paddingVertical: moderateScaleVertical(4),
   },
-  label: {...t.type('regular', 12, t.textSecondary), flexShrink: 1},
-  amount: {...t.type('medium', 12), ...tabularNums},
+  label: {...t.type('regular', 12, t.textSecondary), flex: 1, minWidth: renderedTextSize(95)},
+  amount: {...t.type('medium', 12), ...tabularNums, marginStart: 'auto'},
   deduction: {color: t.success},
   total: t.type('bold', 14),
 }));

@@ -95,6 +95,6 @@ const useStyles = makeStyles(t => ({
   detail: t.type('regular', 11, t.textSecondary),
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(8)},
   shrink: {flexShrink: 1},
-  footer: {marginTop: 'auto', paddingTop: moderateScaleVertical(6)},
+  footer: {flexWrap: 'wrap', marginTop: 'auto', paddingTop: moderateScaleVertical(6)},
   amount: {...t.type('bold', 13), ...tabularNums},
 }));

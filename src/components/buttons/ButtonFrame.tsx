@@ -70,7 +70,7 @@ export function ButtonFrame({marginTop = 0, marginBottom = 0, borderRadius, ...p
         {props.spinner ? (
           <ActivityIndicator size={props.spinner.size} color={props.spinner.colour} />
         ) : (
-          <TransformedText numberOfLines={2} style={[styles.label, props.labelStyle, props.textStyle]}>
+          <TransformedText style={[styles.label, props.labelStyle, props.textStyle]}>
             {props.btnText}
           </TransformedText>
         )}

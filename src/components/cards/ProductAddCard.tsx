@@ -1,5 +1,6 @@
 import {Pressable, Text, View} from 'react-native';
 import {DashedLine} from '@/components/DashedLine';
+import {FittedText} from '@/components/FittedText';
 import {Picture} from '@/components/pictures/Picture';
 import {Tap} from '@/components/Tap';
 import type {Product} from '@/domain/catalogue/product';
@@ -13,6 +14,7 @@ import {makeStyles} from '@/theme/styles';
 type Props = {data?: Partial<Product>; onPress?: () => void; addToCart?: () => void};
 
 const IMAGE_SIZE = moderateScale(100);
+const ADD_PADDING = moderateScale(6);
 
 /** A full-width product row: details on one side, the image with an add button on the other. */
 export function ProductAddCard({data = {}, onPress, addToCart}: Props) {
@@ -47,9 +49,9 @@ export function ProductAddCard({data = {}, onPress, addToCart}: Props) {
           activeOpacity={0.9}
           style={styles.add}
         >
-          <Text numberOfLines={1} style={styles.addText}>
+          <FittedText width={IMAGE_SIZE - 2 * ADD_PADDING} style={styles.addText}>
             {Strings.ADD}
-          </Text>
+          </FittedText>
         </Tap>
       </View>
     </View>
@@ -80,7 +82,7 @@ const useStyles = makeStyles(t => ({
     marginTop: -moderateScale(20),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: moderateScale(12),
+    paddingHorizontal: ADD_PADDING,
     borderRadius: t.radius.md,
     backgroundColor: t.surface,
     boxShadow: t.dark ? `0 0 0 1px ${t.border}` : '0 2px 6px rgba(0, 0, 0, 0.2)',

@@ -27,6 +27,8 @@ type Props = {
   nameTextStyle?: StyleProp<TextStyle>;
 };
 
+const ACTION_PADDING = moderateScale(6);
+
 /** The leaves read the product from here. When a list recycles a card, only they render, not the views around them. */
 const ProductContext = createContext<ProductView | null>(null);
 const useProduct = () => use(ProductContext)!;
@@ -53,9 +55,9 @@ export function ProductGridCard(props: Props) {
         </Tap>
         <View style={styles.bar}>
           <Tap onPress={addToCart} style={styles.action}>
-            <Text numberOfLines={TITLE_LINES} style={styles.actionText}>
+            <FittedText width={size * 0.7 - 2 * ACTION_PADDING} style={styles.actionText}>
               {canWishlist ? Strings.BUY_NOW : bottomText}
-            </Text>
+            </FittedText>
           </Tap>
           {canWishlist ? (
             <Tap
@@ -123,7 +125,7 @@ const useStyles = makeStyles(t => ({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: moderateScale(6),
+    paddingHorizontal: ACTION_PADDING,
   },
   actionText: t.type('medium', 13, t.accent),
   heart: {

@@ -12,8 +12,9 @@ import {
 import {Strings} from '@/languages/strings';
 import {hitSlopProp} from '@/theme/common';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, StatusBarHeight, textScale, TITLE_LINES} from '@/theme/sizes';
+import {moderateScale, StatusBarHeight, textScale, TITLE_LINES, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
+import {FittedText} from '../FittedText';
 import {Tap} from '../Tap';
 import {BackButton, HeaderIcon} from './HeaderIcon';
 
@@ -48,9 +49,15 @@ type Props = {
   headerStyle?: StyleProp<ViewStyle>;
 };
 
+const MARGIN = moderateScale(16);
+const GAP = 4;
+/** The flex of both sides. As it is the same, the title is centred on the screen. */
+const SIDE_FLEX = 0.25;
+
 /** The standard screen header: a back button, a title and one action. */
 export function HeaderBar(props: Props) {
   const styles = useStyles();
+  const titleFlex = props.isRightText ? 0.45 : 0.75;
   return (
     <View style={[props.headerStyle, styles.bar]}>
       <View style={[styles.start, props.rightViewStyle]}>
@@ -65,16 +72,17 @@ export function HeaderBar(props: Props) {
           />
         )}
       </View>
-      <View style={props.centerTitle ? [styles.middle, props.isRightText && styles.besideText] : null}>
-        <Text
+      <View style={props.centerTitle ? [styles.middle, {flex: titleFlex}] : null}>
+        <FittedText
           numberOfLines={TITLE_LINES}
+          width={((width - 2 * MARGIN - 2 * GAP) * titleFlex) / (titleFlex + 2 * SIDE_FLEX)}
           maxFontSizeMultiplier={1.4}
           role="heading"
           onPress={props.onPressCenterTitle}
           style={[styles.title, props.textStyle, styles.titleColour]}
         >
           {props.centerTitle}
-        </Text>
+        </FittedText>
         {props.showImageAlongwithTitle ? (
           <Tap
             onPress={props.onPressImageAlongwithTitle}
@@ -125,16 +133,15 @@ function RightContent(props: Props) {
 const useStyles = makeStyles(t => ({
   bar: {
     minHeight: StatusBarHeight,
-    paddingHorizontal: moderateScale(16),
+    paddingHorizontal: MARGIN,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: GAP,
   },
-  // Both sides have the same flex, which centres the title on the screen.
-  start: {flex: 0.25, alignItems: 'flex-start'},
-  middle: {flex: 0.75, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-  besideText: {flex: 0.45},
-  end: {flex: 0.25, alignItems: 'flex-end'},
+  start: {flex: SIDE_FLEX, alignItems: 'flex-start'},
+  middle: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  end: {flex: SIDE_FLEX, alignItems: 'flex-end'},
   back: {alignItems: 'flex-start'},
   endIcon: {alignItems: 'flex-end'},
   title: {...t.type('medium', 15), flexShrink: 1, lineHeight: textScale(24), textAlign: 'center'},

@@ -1,4 +1,5 @@
-import {ScrollView, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {ScrollView, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {FittedText} from '@/components/FittedText';
 import {Tap} from '@/components/Tap';
 import {moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -18,6 +19,7 @@ type ItemStyles = {
 type BarProps<Tab> = ItemStyles & {
   tabBarItems?: readonly Tab[];
   onPress: (tab: Tab) => void;
+  /** If false, the tabs share the screen's width, and long labels take two lines. */
   scrollEnabled?: boolean;
   customContainerStyle?: StyleProp<ViewStyle>;
   customTextContainerStyle?: StyleProp<ViewStyle>;
@@ -35,6 +37,7 @@ export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
     ...item
   } = props;
   const styles = useStyles();
+  const tabWidth = scrollEnabled ? undefined : width / tabBarItems.length;
   return (
     <View accessibilityRole="tablist" style={[styles.bar, customContainerStyle]}>
       <ScrollView
@@ -46,12 +49,13 @@ export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
         contentContainerStyle={styles.tabs}
       >
         {tabBarItems.map((tab, i) => (
-          <View key={i} style={[styles.tab, topBarMainView]}>
+          <View key={i} style={[styles.tab, {width: tabWidth}, topBarMainView]}>
             <TextTabItem
               {...item}
               text={tab.title || tab.name}
+              labelWidth={tabWidth ?? Infinity}
               isActive={Boolean(tab.isActive || tab.is_selected)}
-              containerStyle={props.customTextContainerStyle}
+              containerStyle={[!scrollEnabled && styles.narrow, props.customTextContainerStyle]}
               onPress={() => onPress(tab)}
             />
           </View>
@@ -63,22 +67,28 @@ export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
 
 type ItemProps = ItemStyles & {
   text?: string;
+  labelWidth: number;
   isActive?: boolean;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-function TextTabItem({text, isActive = false, onPress, containerStyle, ...props}: ItemProps) {
+function TextTabItem({text, labelWidth, isActive = false, onPress, containerStyle, ...props}: ItemProps) {
   const styles = useStyles();
   return (
-    <Tap accessibilityRole="tab" accessibilityState={{selected: isActive}} onPress={onPress}>
+    <Tap
+      accessibilityRole="tab"
+      accessibilityState={{selected: isActive}}
+      onPress={onPress}
+      style={styles.item}
+    >
       <View style={[styles.labelContainer, containerStyle]}>
-        <Text
-          numberOfLines={1}
+        <FittedText
+          width={labelWidth}
           style={[styles.text, props.textStyle, isActive && [styles.active, props.activeStyle]]}
         >
           {text}
-        </Text>
+        </FittedText>
       </View>
       {isActive ? (
         <View
@@ -98,7 +108,9 @@ const useStyles = makeStyles(t => ({
   // Tabs stretch to fill the width, and scroll if they don't fit.
   tabs: {flexGrow: 1},
   tab: {flexGrow: 1},
+  item: {flexGrow: 1, justifyContent: 'center'},
   labelContainer: {paddingVertical: 14, paddingHorizontal: moderateScale(8)},
+  narrow: {paddingHorizontal: 0},
   text: {...t.type('medium', 14, t.textMuted), textAlign: 'center'},
   active: {color: t.accent},
   indicator: {

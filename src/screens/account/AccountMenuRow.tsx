@@ -2,7 +2,7 @@ import {Image, Text, type ImageSourcePropType} from 'react-native';
 import {Tap} from '@/components/Tap';
 import {mirrored} from '@/theme/direction';
 import {ImageMap} from '@/theme/images';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, TITLE_LINES} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 export type AccountMenuRowProps = {iconLeft: ImageSourcePropType; centerHeading: string; onPress: () => void};
@@ -12,7 +12,7 @@ export function AccountMenuRow({iconLeft, centerHeading, onPress}: AccountMenuRo
   return (
     <Tap onPress={onPress} activeOpacity={0.8} style={styles.row}>
       <Image source={iconLeft} style={styles.icon} resizeMode="contain" />
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={TITLE_LINES} style={styles.title}>
         {centerHeading}
       </Text>
       <Image source={ImageMap.goRight} style={[styles.arrow, mirrored]} resizeMode="contain" />
@@ -26,7 +26,7 @@ export function BareMenuRow({iconLeft, centerHeading, onPress}: AccountMenuRowPr
   return (
     <Tap onPress={onPress} style={[styles.row, styles.bareRow]}>
       <Image source={iconLeft} style={[styles.icon, styles.accentIcon]} resizeMode="contain" />
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={TITLE_LINES} style={styles.title}>
         {centerHeading}
       </Text>
     </Tap>

@@ -9,7 +9,7 @@ import {Strings} from '@/languages/strings';
 import {KeyboardScroll} from '@/platform/keyboard';
 import {LoaderAnimations} from '@/theme/animations';
 import {useCommonStyles} from '@/theme/common';
-import {moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, textScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import type {AvatarShape} from './Avatar';
 import {BasicInfo} from './BasicInfo';
@@ -71,7 +71,7 @@ export function ProfilePage({
           tabBarItems={tabNames.map(name => ({name, title: Strings[name], isActive: name === activeTab}))}
           onPress={({name}) => setActiveTab(name)}
           customContainerStyle={styles.tabBar}
-          topBarMainView={styles.tab}
+          scrollEnabled={false}
           textStyle={styles.tabText}
         />
         <View style={styles.content}>{tabs[activeTab]}</View>
@@ -83,7 +83,6 @@ export function ProfilePage({
 
 const useStyles = makeStyles(t => ({
   tabBar: {backgroundColor: t.background, borderBottomWidth: StyleSheet.hairlineWidth},
-  tab: {minWidth: width / 3.6},
   tabText: {fontSize: textScale(13)},
   content: {padding: moderateScale(20), paddingBottom: moderateScaleVertical(40)},
 }));

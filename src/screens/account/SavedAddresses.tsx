@@ -17,7 +17,7 @@ export function SavedAddressesHeading({onAdd}: {onAdd: () => void}) {
       <Text role="heading" style={styles.title}>
         {Strings.SAVED_LOCATIONS}
       </Text>
-      <Tap onPress={onAdd} hitSlop={12}>
+      <Tap onPress={onAdd} hitSlop={12} style={styles.addButton}>
         <Text style={styles.add}>{Strings.ADD_NEW_ADDRESS}</Text>
       </Tap>
     </View>
@@ -46,9 +46,7 @@ function AddressRow({address, addressBook}: {address: AddressRecord; addressBook
           source={Number(address.type) === 1 ? ImageMap.home : ImageMap.workInActive}
           style={styles.typeIcon}
         />
-        <Text numberOfLines={2} style={styles.address}>
-          {address.address}
-        </Text>
+        <Text style={styles.address}>{address.address}</Text>
         {isPrimary ? <Image source={ImageMap.done} style={styles.checkIcon} /> : null}
       </Tap>
       <View style={styles.pills}>
@@ -94,6 +92,7 @@ const useStyles = makeStyles(t => ({
     gap: moderateScale(12),
   },
   title: t.type('medium', 14),
+  addButton: {flexShrink: 1},
   add: t.type('bold', 12, t.accent),
   item: {
     paddingVertical: moderateScaleVertical(14),

@@ -9,7 +9,7 @@ import {TryAgain} from '@/components/lists/TryAgain';
 import {ScreenWrapper} from '@/components/ScreenWrapper';
 import {Strings} from '@/languages/strings';
 import type {RouteParams} from '@/routing/params';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {CouponCard, CouponCard3} from './CouponCards';
 import {OffersListEmpty} from './OffersListEmpty';
@@ -74,12 +74,13 @@ function OfferList({route, Card, hasHeading}: Props & {Card: typeof CouponCard; 
 const useStyles = makeStyles(t => ({
   inputRow: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: moderateScale(10),
     margin: moderateScale(16),
     marginBottom: 0,
   },
-  field: {flex: 1},
+  field: {flex: 1, minWidth: renderedTextSize(110)},
   list: {flexGrow: 1, gap: 12, padding: moderateScale(16), paddingBottom: moderateScaleVertical(24)},
   heading: {...t.type('medium', 14), marginVertical: moderateScaleVertical(4)},
 }));

@@ -15,7 +15,7 @@ import {isClient} from '@/models/tenant/isClient';
 import {openRoute} from '@/routing/navigate';
 import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {gutter, moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {gutter, moderateScale, moderateScaleVertical, renderedTextSize} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 // The titled sections of the third design's home. Each is left out if it has nothing to show.
@@ -124,8 +124,14 @@ function Section({title, onViewAll, children}: {title: string; onViewAll?: () =>
 
 const useStyles = makeStyles(t => ({
   section: {gap: moderateScaleVertical(12), paddingBottom: moderateScaleVertical(10)},
-  heading: {flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), paddingHorizontal: gutter},
-  title: {...t.type('bold', 16), flex: 1},
+  heading: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: moderateScale(12),
+    paddingHorizontal: gutter,
+  },
+  title: {...t.type('bold', 16), flex: 1, minWidth: renderedTextSize(110)},
   link: {
     paddingVertical: 6,
     paddingHorizontal: moderateScale(12),

@@ -2,7 +2,6 @@ import {TextTabBar} from '@/components/tabs/TextTabBar';
 import type {ServiceMode} from '@/domain/home/records';
 import {Strings} from '@/languages/strings';
 import type {HomeModel} from '@/models/home/useHome';
-import {width} from '@/theme/sizes';
 
 /** Tabs for switching the service mode. Hidden if the tenant offers fewer than two. */
 export function ServiceModeTabs({
@@ -20,7 +19,7 @@ export function ServiceModeTabs({
     <TextTabBar
       tabBarItems={modes.map(each => ({mode: each, title: labels[each], isActive: each === mode}))}
       onPress={tab => void selcetedToggle(tab.mode)}
-      topBarMainView={{minWidth: width / modes.length}}
+      scrollEnabled={false}
     />
   );
 }

@@ -28,6 +28,9 @@ export const PICTURE_SIZE = moderateScale(108);
 const TAG_SIZE = 16;
 const PADDING = 14;
 const ACTION_HEIGHT = 36;
+const ACTION_MARGIN = 4;
+/** The space for a label inside the control's border. */
+const CONTROL_WIDTH = PICTURE_SIZE - 2 * ACTION_MARGIN - 2;
 
 /** The leaves read the product from here. When the list recycles a row, only they render, not the views around them. */
 const ProductContext = createContext<Product | null>(null);
@@ -135,7 +138,9 @@ function Action({cart, soldOut}: {cart: InlineCartController; soldOut: boolean})
   if (soldOut) {
     return (
       <View style={[styles.control, styles.soldOut]}>
-        <Text style={styles.soldOutText}>{Strings.OUT_OF_STOCK}</Text>
+        <FittedText width={CONTROL_WIDTH} style={styles.soldOutText}>
+          {Strings.OUT_OF_STOCK}
+        </FittedText>
       </View>
     );
   }
@@ -151,9 +156,9 @@ function Action({cart, soldOut}: {cart: InlineCartController; soldOut: boolean})
       {isBusy ? (
         <ActivityIndicator color={accent} aria-label={Strings.LOADING} />
       ) : (
-        <Text numberOfLines={1} style={styles.add}>
+        <FittedText width={CONTROL_WIDTH} style={styles.add}>
           {Strings.ADD}
-        </Text>
+        </FittedText>
       )}
     </Tap>
   );
@@ -176,7 +181,7 @@ const useStyles = makeStyles(t => ({
   actionCentred: {top: 0, bottom: 0, justifyContent: 'center'},
   control: {
     minHeight: ACTION_HEIGHT,
-    marginHorizontal: 4,
+    marginHorizontal: ACTION_MARGIN,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

@@ -8,7 +8,7 @@ import {Strings} from '@/languages/strings';
 import {openRoute} from '@/routing/navigate';
 import {selectCurrency, selectLanguage, selectSignedIn} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {gutter, width} from '@/theme/sizes';
+import {gutter} from '@/theme/sizes';
 import {useTheme} from '@/theme/theme';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
 import {ReturnPicker} from './feedback/ReturnPicker';
@@ -54,7 +54,7 @@ export function MyOrders() {
         }))}
         onPress={({type}) => open(type)}
         customContainerStyle={{backgroundColor: background}}
-        customTextContainerStyle={styles.tab}
+        scrollEnabled={false}
       />
       <UnfinishedBooking kind="ride" style={styles.notice} />
       <UnfinishedBooking kind="courier" style={styles.notice} />
@@ -72,5 +72,4 @@ export function MyOrders() {
 
 const styles = StyleSheet.create({
   notice: {marginTop: gutter, marginHorizontal: gutter},
-  tab: {minWidth: width / 2, paddingHorizontal: 4},
 });

@@ -5,6 +5,7 @@ import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
 import type {OrderDetailsModel} from '@/models/cart/useOrderDetails';
 import {useCardStyles} from '@/theme/cards';
+import {halfRow} from '@/theme/common';
 import {ImageMap, type BundledImage} from '@/theme/images';
 import {moderateScale} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -63,20 +64,16 @@ function TimeButton({icon, label, time, onPress}: TimeButtonProps) {
     <Tap onPress={onPress} style={styles.time}>
       <Image source={icon} style={card.icon} />
       <Text style={[card.link, styles.centered]}>{label}</Text>
-      {time ? (
-        <Text numberOfLines={2} style={[styles.selected, styles.centered]}>
-          {formatDateTime(time)}
-        </Text>
-      ) : null}
+      {time ? <Text style={[styles.selected, styles.centered]}>{formatDateTime(time)}</Text> : null}
     </Tap>
   );
 }
 
 const useStyles = makeStyles(t => ({
   input: t.type('regular', 12),
-  times: {flexDirection: 'row', gap: moderateScale(10)},
+  times: {flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10)},
   time: {
-    flex: 1,
+    ...halfRow,
     alignItems: 'center',
     gap: 4,
     padding: moderateScale(10),

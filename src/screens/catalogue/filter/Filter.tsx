@@ -2,6 +2,7 @@ import {useNavigation, type StaticScreenProps} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 import {GradientButton} from '@/components/buttons/GradientButton';
+import {FittedText} from '@/components/FittedText';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {RadioIcon} from '@/components/RadioIcon';
@@ -12,15 +13,17 @@ import {Strings} from '@/languages/strings';
 import {applyFilter} from '@/models/catalogue/useProductFilter';
 import {pushRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {useCommonStyles} from '@/theme/common';
+import {halfRow, useCommonStyles} from '@/theme/common';
 import {useSearchIcon} from '@/theme/searchIcon';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import {useTheme} from '@/theme/theme';
 import {PriceRange} from './PriceRange';
 
 /** Gives the product list time to load its new rows before this screen closes. */
 const CLOSE_DELAY_MS = 1000;
+/** Half the screen, less the radio icon and the margins. */
+const OPTION_WIDTH = width / 2 - moderateScale(60);
 
 /** Filters and sorts a product list. The list changes only when the user presses Apply or Clear. */
 export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
@@ -38,7 +41,7 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
 
   const styles = useStyles();
   const common = useCommonStyles();
-  const {surface, accent} = useTheme();
+  const {surfaceVariant, accent} = useTheme();
   return (
     <ScreenWrapper isLoadingB={isSubmitted}>
       <HeaderBar centerTitle={Strings.FILTER} />
@@ -67,13 +70,6 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
             ))}
             <Tab label={Strings.PRICE} isActive={!activeGroup} onPress={() => setActiveGroup(undefined)} />
           </ScrollView>
-          <GradientButton
-            btnText={Strings.CLEAR}
-            onPress={() => submit(clearFilter(selection, allFilters))}
-            colorsArray={[surface, surface]}
-            textStyle={{color: accent}}
-            containerStyle={styles.button}
-          />
         </View>
         <View style={styles.column}>
           <ScrollView>
@@ -93,12 +89,17 @@ export function Filter({route}: StaticScreenProps<RouteParams['filter']>) {
               />
             )}
           </ScrollView>
-          <GradientButton
-            btnText={Strings.APPLY}
-            onPress={() => submit(selection)}
-            containerStyle={styles.button}
-          />
         </View>
+      </View>
+      <View style={styles.buttons}>
+        <GradientButton
+          btnText={Strings.CLEAR}
+          onPress={() => submit(clearFilter(selection, allFilters))}
+          colorsArray={[surfaceVariant, surfaceVariant]}
+          textStyle={{color: accent}}
+          containerStyle={halfRow}
+        />
+        <GradientButton btnText={Strings.APPLY} onPress={() => submit(selection)} containerStyle={halfRow} />
       </View>
     </ScreenWrapper>
   );
@@ -142,7 +143,9 @@ function Option({label, isSelected, onPress}: {label: string; isSelected: boolea
       style={styles.row}
     >
       <RadioIcon isSelected={isSelected} />
-      <Text style={styles.label}>{label}</Text>
+      <FittedText numberOfLines={0} width={OPTION_WIDTH} style={styles.label}>
+        {label}
+      </FittedText>
     </Tap>
   );
 }
@@ -156,7 +159,7 @@ const useStyles = makeStyles(t => ({
     paddingEnd: moderateScale(8),
   },
   columns: {flex: 1, flexDirection: 'row'},
-  column: {flex: 1, paddingBottom: moderateScaleVertical(16)},
+  column: {flex: 1},
   groups: {backgroundColor: t.surfaceVariant},
   row: {
     flexDirection: 'row',
@@ -168,5 +171,5 @@ const useStyles = makeStyles(t => ({
   activeTab: {backgroundColor: t.background},
   label: {...t.type('medium', 13, t.textSecondary), flexShrink: 1},
   activeLabel: {color: t.text},
-  button: {marginHorizontal: moderateScale(20), marginTop: moderateScaleVertical(10)},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12), padding: moderateScale(16)},
 }));

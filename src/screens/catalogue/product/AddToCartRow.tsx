@@ -5,7 +5,7 @@ import {moneyInText} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 import type {ProductDetailModel} from './useProductDetail';
 
@@ -40,9 +40,9 @@ export function AddToCartRow({product}: {product: ProductDetailModel}) {
 }
 
 const useStyles = makeStyles(t => ({
-  row: {flexDirection: 'row', gap: moderateScale(10)},
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10)},
   stepper: {flex: 1, minWidth: 108, borderRadius: t.radius.lg},
-  add: {flex: 2},
+  add: {flex: 2, minWidth: renderedTextSize(110)},
   closed: {opacity: 0.3},
   note: {...t.type('regular', 12, t.danger), marginTop: moderateScaleVertical(8)},
 }));

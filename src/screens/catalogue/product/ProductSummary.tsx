@@ -6,7 +6,7 @@ import {ungroupedMoney} from '@/domain/money';
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical, renderedTextSize} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {product: Product; price: number | undefined; isOutOfStock: boolean};
@@ -18,8 +18,8 @@ export function ProductSummary({product, price, isOutOfStock}: Props) {
   const {title, category, rating} = productView(product, currency);
   return (
     <View style={styles.container}>
-      <View style={styles.row}>
-        <Text numberOfLines={2} role="heading" style={styles.name}>
+      <View style={[styles.row, styles.heading]}>
+        <Text role="heading" style={styles.name}>
           {title}
         </Text>
         <Text style={styles.price}>{ungroupedMoney(currency, price)}</Text>
@@ -38,7 +38,8 @@ export function ProductSummary({product, price, isOutOfStock}: Props) {
 const useStyles = makeStyles(t => ({
   container: {marginTop: moderateScaleVertical(14), gap: moderateScaleVertical(6)},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: moderateScale(12)},
-  name: {...t.type('bold', 18), flex: 1, minWidth: 0},
+  heading: {flexWrap: 'wrap'},
+  name: {...t.type('bold', 18), flex: 1, minWidth: renderedTextSize(110)},
   price: {...t.type('bold', 18), flexShrink: 0},
   category: {...t.type('regular', 12, t.textSecondary), flex: 1},
   soldOut: t.type('medium', 12, t.warning),

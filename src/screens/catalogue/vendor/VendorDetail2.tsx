@@ -31,6 +31,8 @@ export function VendorDetail2({route}: StaticScreenProps<RouteParams['VendorDeta
 }
 
 const LOGO_SIZE = moderateScale(95);
+/** What the logo and the margins leave. */
+const NAME_WIDTH = width - LOGO_SIZE - moderateScale(60);
 const TILE_SIZE = {width: width / 3 - moderateScale(18), height: moderateScale(100)};
 
 function VendorCard({vendor}: {vendor: Partial<Vendor>}) {
@@ -47,9 +49,9 @@ function VendorCard({vendor}: {vendor: Partial<Vendor>}) {
         style={styles.logo}
       />
       <View style={styles.details}>
-        <Text numberOfLines={2} style={styles.name}>
+        <FittedText width={NAME_WIDTH} style={styles.name}>
           {vendor.name}
-        </Text>
+        </FittedText>
         {vendor.desc ? <Text style={styles.description}>{vendor.desc}</Text> : null}
         <DashedLine />
         <RatingPill rating={ratingText(vendor.product_avg_average_rating)} />

@@ -15,7 +15,7 @@ import {
 import {Strings} from '@/languages/strings';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
-import {fill} from '@/theme/common';
+import {fill, halfRow} from '@/theme/common';
 import {readableColourOn} from '@/theme/contrast';
 import {ImageMap} from '@/theme/images';
 import {gutter, moderateScale, moderateScaleVertical, textScale, width} from '@/theme/sizes';
@@ -72,13 +72,9 @@ export function CurrentPlanCard2({plan, subscription, state, canRenew, onPay, on
           <GradientButton
             btnText={Strings.PAYNOW + inBrackets(plan.price)}
             onPress={onPay}
-            containerStyle={styles.pay}
+            containerStyle={halfRow}
           />
-          <BorderedButton
-            btnText={Strings.CANCEL_SUBSCRIPTION}
-            onPress={onCancel}
-            containerStyle={styles.cancel}
-          />
+          <BorderedButton btnText={Strings.CANCEL_SUBSCRIPTION} onPress={onCancel} containerStyle={halfRow} />
         </View>
       ) : null}
     </>
@@ -153,8 +149,5 @@ const useStyles = makeStyles(t => ({
   buttonText: t.type('bold', 12, readableColourOn(WHITE, t.primary, {keepHue: true})),
   dateLine: {marginTop: 6, paddingTop: 10, borderTopWidth: 1, borderColor: 'rgba(255, 255, 255, 0.3)'},
   date: t.type('bold', 12, WHITE),
-  buttons: {flexDirection: 'row', gap: moderateScale(10)},
-  pay: {flex: 1},
-  // As wide as its label, which is often one word and can't wrap.
-  cancel: {width: 'auto', minWidth: '35%'},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10)},
 }));

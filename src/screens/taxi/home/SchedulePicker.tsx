@@ -7,6 +7,7 @@ import {DateTimePicker} from '@/components/dates/DateTimePicker';
 import {BottomSheetModal} from '@/components/overlays/BottomSheetModal';
 import {SheetHeader} from '@/components/overlays/SheetHeader';
 import {Strings} from '@/languages/strings';
+import {halfRow} from '@/theme/common';
 import type {TaxiHomeModel} from './useTaxiHome';
 
 type Props = TaxiHomeModel['schedule'];
@@ -21,7 +22,7 @@ export const SchedulePicker = (props: Props) => (
 );
 
 function Content({date, setDate, close, set}: Props) {
-  const {row, flex} = useBookingStyles();
+  const {row, wrap} = useBookingStyles();
   const [now] = useState(() => new Date());
   return (
     <>
@@ -32,9 +33,9 @@ function Content({date, setDate, close, set}: Props) {
         minuteInterval={1}
         onDateChange={setDate}
       />
-      <View style={[row, {marginTop: 20}]}>
-        <BorderedButton btnText={Strings.CANCEL} onPress={close} containerStyle={flex} />
-        <GradientButton btnText={Strings.SET} onPress={set} containerStyle={flex} />
+      <View style={[row, wrap, {marginTop: 20}]}>
+        <BorderedButton btnText={Strings.CANCEL} onPress={close} containerStyle={halfRow} />
+        <GradientButton btnText={Strings.SET} onPress={set} containerStyle={halfRow} />
       </View>
     </>
   );

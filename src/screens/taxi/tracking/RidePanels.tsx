@@ -29,8 +29,8 @@ export function RidePanels({job, orderNumber, cancellation, ...ride}: Props) {
   const time = ride.scheduledFor ?? details?.created_at;
   return (
     <>
-      <View style={shared.row}>
-        <Text style={[shared.title, shared.flex]}>
+      <View style={[shared.row, shared.wrap]}>
+        <Text style={[shared.title, styles.orderNumber]}>
           {orderNumber ? `${Strings.ORDER_ID}: #${orderNumber}` : ''}
         </Text>
         {ride.canCancel ? (
@@ -81,6 +81,7 @@ export function RidePanels({job, orderNumber, cancellation, ...ride}: Props) {
 }
 
 const useStyles = makeStyles(t => ({
+  orderNumber: {flexGrow: 1, flexShrink: 1},
   cancel: t.type('medium', 12, t.danger),
   end: {alignItems: 'flex-end'},
   marker: {width: 18, alignItems: 'center'},
