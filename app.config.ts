@@ -137,7 +137,7 @@ const config: ExpoConfig = {
       {
         ios: {
           useFrameworks: 'dynamic', // Firebase comes as Swift packages, and those only link into dynamic frameworks
-          enableSceneSupport: true, // iOS 27 demands the scene-based life cycle
+          enableSceneSupport: true, // iOS 27 requires the scene-based life cycle
         },
       },
     ],

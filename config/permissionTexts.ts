@@ -15,7 +15,7 @@ const location = {
 
 /**
  * What iOS shows below its question for a permission. The app never asks for the location in the background, for motion
- * or for Face ID, but the App Store wants a text for whatever a library could ask for.
+ * or for Face ID, but the App Store requires a text for everything that a library could ask for.
  */
 const texts: Translations = {
   NSLocationWhenInUseUsageDescription: location,
@@ -89,7 +89,7 @@ export const permissionTexts = (language: LanguageCode): Record<string, string> 
 
 const languages = Object.keys(location) as LanguageCode[];
 
-/** The texts in all languages, in the form of the app config's `locales`. iOS knows the simplified script by its own tag. */
+/** The texts in all languages, in the form of the app config's `locales`. iOS calls simplified Chinese `zh-Hans`. */
 export const permissionLocales = Object.fromEntries(
   languages.map(language => [language === 'zh' ? 'zh-Hans' : language, {ios: permissionTexts(language)}]),
 );
