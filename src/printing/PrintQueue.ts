@@ -130,8 +130,8 @@ async function confirmAcceptance(job: ReceiptJob) {
 
 const getWaitingJobs = () => getJobs().filter(({stage}) => stage === 'waiting');
 
-const numbersOf = (jobs: ReceiptJob[]) => jobs.map(({order_number, id}) => order_number ?? id).join(', #');
-const messageFor = (job: ReceiptJob, text: string) => text.replace('{0}', () => numbersOf([job]));
+const numberOf = ({order_number, id}: ReceiptJob) => String(order_number ?? id);
+const messageFor = (job: ReceiptJob, text: string) => text.replace('{0}', () => numberOf(job));
 
 function giveUp(job: ReceiptJob, text: string, reason?: string) {
   if (!isQueued(job)) return;
@@ -171,7 +171,7 @@ function showWaitingOrders() {
       showWaitingOrders();
   };
   // The printer screen can't disconnect a lost printer, and an owner who has given it up needs a way out.
-  showAlert(`#${numbersOf(waiting)}`, Strings.SOMETHING_WENT_WRONG_PRINTER_MSG, [
+  showAlert(waiting.map(job => `#${numberOf(job)}`).join(', '), Strings.SOMETHING_WENT_WRONG_PRINTER_MSG, [
     {text: Strings.OK, onPress: closeWith(showLaterOrders)},
     {text: Strings.DISCONNECT, onPress: closeWith(disconnectPrinter)},
   ]);

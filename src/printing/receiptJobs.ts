@@ -6,7 +6,7 @@ import {getItem, setItem} from '@/store/storage';
 export type PrintJob = {id: Numeric; order_number?: Numeric; vendor_id?: Numeric};
 
 export type ReceiptJob = PrintJob & {
-  /** The user who sees to this order. */
+  /** The user who prints the receipt, as a key from `currentUserKey`. */
   owner: string;
   /** In epoch milliseconds. Also identifies the job. */
   queuedAt: number;
@@ -46,8 +46,8 @@ export function addJob(
 ) {
   const jobs = readJobs();
   const queuedAt = Math.max(Date.now(), (jobs.at(-1)?.queuedAt ?? 0) + 1);
-  const fresh = {owner: currentUserKey(), queuedAt, isManual: false, failures: 0, retryAt: 0};
-  setJobs([...jobs, {id, order_number, vendor_id, ...fresh, ...state}]);
+  const defaults = {owner: currentUserKey(), queuedAt, isManual: false, failures: 0, retryAt: 0};
+  setJobs([...jobs, {id, order_number, vendor_id, ...defaults, ...state}]);
 }
 
 export const updateJob = ({queuedAt}: ReceiptJob, change: Partial<ReceiptJob>) =>
