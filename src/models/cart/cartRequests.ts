@@ -11,27 +11,27 @@ import {afterPendingUpdates, trackUpdate} from './pendingUpdates';
 // All requests that return the cart go through this module, so that the badge always shows the last response and
 // never another user's cart.
 
-let changeCount = 0;
-let sentCount = 0;
+let sentChanges = 0;
+let finishedChanges = 0;
 
 /** How many changes of the cart have been sent since launch. */
-export const countCartChanges = () => sentCount;
+export const countCartChanges = () => sentChanges;
 
 /** How many carts have been ordered or cleared since launch. */
 export const endedCartCount = createObservable(0);
 
 async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
-  sentCount++;
+  sentChanges++;
   const response = await rejectIfSessionChanged(trackUpdate(request));
-  changeCount++;
+  finishedChanges++;
   return response;
 }
 
 /** A cart that was requested before the last change ended may lack that change, so it doesn't set the badge. */
 async function syncBadge<Result extends CartCountSummary>(request: Promise<Result>): Promise<Result> {
-  const countBefore = changeCount;
+  const countBefore = finishedChanges;
   const response = await rejectIfSessionChanged(request);
-  if (changeCount === countBefore) Actions.cartItemQty(response);
+  if (finishedChanges === countBefore) Actions.cartItemQty(response);
   return response;
 }
 
@@ -63,8 +63,8 @@ export async function setCartLineQuantity(line: CartLineRequest, quantity: numbe
 
 /** For a cart that the server has emptied: the response need not contain it. */
 export function resetCartBadge() {
-  sentCount++;
-  changeCount++;
+  sentChanges++;
+  finishedChanges++;
   endedCartCount.set(endedCartCount.get() + 1);
   Actions.cartItemQty({});
 }
