@@ -41,7 +41,7 @@ export type Attempt<Request = unknown> = Payment<Request> & {
 /** How long the server may still be working on a call after it has failed here. */
 export const PROCESSING_MS = 60_000;
 
-/** How long a payment page is offered again. Providers close it after a while. */
+/** How long a payment page can be opened again. Providers close it after a while. */
 export const PAGE_MS = 15 * 60_000;
 
 /** The difference is absolute, so that a clock that was set back does not prolong the wait. */

@@ -20,7 +20,7 @@ export type Draft<Request> = Omit<Payment<Request>, 'currency'> & {
   prepare?: () => Promise<void>;
   /** The purpose's evidence as the user saw it. If it shows a result by now, another phone has paid. */
   seen?: number | string;
-  /** The purpose's evidence as it was just before the press, if the caller has read it. */
+  /** The purpose's evidence, if the caller has just read it. */
   noted?: number | string;
   /** Undefined if the card is missing or incomplete. */
   getCardToken?: () => Promise<string> | string;

@@ -19,6 +19,7 @@ const ask = (question: string, attempt: Attempt) =>
 /** Asks before a payment page is opened again or replaced, on which the user may have paid. */
 export const confirmPayingAgain = () => confirm(Strings.PAYMENT_UNCLEAR);
 
+/** Asks before paying for something that another phone seems to have paid. */
 export const confirmPayingTwice = () => confirm(Strings.ALREADY_PAID);
 
 export const confirmSendingAgain = (attempt: Attempt) => ask(Strings.MAY_HAVE_GONE_THROUGH, attempt);

@@ -13,7 +13,7 @@ export function recordOutcome(slot: AttemptSlot<unknown>, outcome: Outcome) {
   showError(Strings.PAYMENT_FAILED);
 }
 
-/** For a page on which "not paid" is no outcome, because the provider may go on to the success path. */
+/** Stores whether the page now says "not paid". That is no outcome: the provider may still go on to the success path. */
 export function recordNavigation(slot: AttemptSlot<unknown>, url: string) {
   const attempt = slot.get();
   if (attempt?.stage.is === 'open')

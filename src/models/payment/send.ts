@@ -26,12 +26,12 @@ export async function sendAttempt<Request, Result>(
   purpose: Purpose<Request, Result>,
   payment: Payment<Request>,
   call: () => Promise<Result>,
-  lastNoted?: number | string,
+  freshNote?: number | string,
 ): Promise<Done<Request, Result>> {
   const slot = attemptSlot<Request>(purpose.key);
   const earlier = slot.get();
   // An earlier call may still take effect, so its note stays.
-  const noted = earlier?.noted ?? lastNoted ?? (await rejectIfSessionChanged(purpose.evidence.note(payment)));
+  const noted = earlier?.noted ?? freshNote ?? (await rejectIfSessionChanged(purpose.evidence.note(payment)));
   const stage = {is: 'sent', transactionId: earlier && transactionIdOf(earlier)} as const;
   const attempt = {...payment, noted, stage};
   slot.set(attempt);

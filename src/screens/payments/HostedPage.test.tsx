@@ -69,8 +69,9 @@ test('a cancelled page is replaced without a question', async () => {
   const pageUrl = mockPage!.url;
   await load('/done?status=0');
   const questions = answerQuestions('no');
-  expect(await press()).toMatch(/pay_/);
-  expect(await press()).not.toBe(pageUrl);
+  const nextUrl = await press();
+  expect(nextUrl).toMatch(/pay_/);
+  expect(nextUrl).not.toBe(pageUrl);
   expect(questions).toEqual([]);
 });
 

@@ -48,15 +48,9 @@ async function fetchPage(params: GatewayPaymentParams, {pathFrom, load}: Setting
 /** Collects the payment for an order that exists already. Leaving without an outcome changes nothing. */
 function Gateway({params, settings}: {params: GatewayPaymentParams; settings: Settings}) {
   const navigation = useNavigation();
-  const {
-    data: page,
-    isLoading,
-    hasFailed,
-    reload,
-  } = useRequest<PageRequest>(
-    // A user who has to sign in again may have paid on the first page already.
-    async previous => previous ?? fetchPage(params, settings),
-  );
+  // A user who has to sign in again may have paid on the first page already.
+  const load = async (previous?: PageRequest) => previous ?? fetchPage(params, settings);
+  const {data: page, isLoading, hasFailed, reload} = useRequest(load);
 
   function leave(outcome: Outcome) {
     if (!outcome.isPaid) {
