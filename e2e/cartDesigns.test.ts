@@ -10,7 +10,7 @@ const SPAGHETTI = 10006;
 const TIRAMISU = 10011;
 const SUIT = 310004;
 
-/** The cart of the second or third design, and the sandbox's record of what it has ordered. */
+/** The cart screen of any design, and the sandbox's record of what it has ordered. */
 class CartPage {
   private existingOrderIds = new Set<number>();
   private displayedTotal = 0;

@@ -234,7 +234,7 @@ describe('Cart3', () => {
     expect(JSON.stringify(navigationRef.getCurrentRoute()?.params)).toContain(newOrders()[0]!.number);
   });
 
-  /** Closes a vendor from noon tomorrow, which is now, until `hour`. */
+  /** Sets the clock to noon tomorrow, and closes a vendor until `hour`. */
   function closeVendor({db, clock}: TestSandbox, id: number, hour: number) {
     clock.now = new Date().setUTCHours(36, 0, 0, 0);
     const vendor = db.catalogue.vendors.find(each => each.id === id)!;
@@ -247,8 +247,7 @@ describe('Cart3', () => {
     {tenant: 'a laundry', preferences: {business_type: 'laundry'}, timeCount: 3},
   ])(
     '$tenant: asks for each time that a closed vendor requires, and suggests its opening time',
-    async setup => {
-      const {preferences, timeCount} = setup;
+    async ({preferences, timeCount}) => {
       const prepare = (sandbox: TestSandbox) => closeVendor(sandbox, 1, 20);
       const {sandbox, newOrders} = await openCart('Cart3', {preferences, prepare});
       screen.getByText(`${Strings.PREPARATION_TIME_IS} 1 hrs 30 mins`);

@@ -70,7 +70,7 @@ test('removing the last product on screen shows those of the next page', async (
 });
 
 test.each(Object.entries({Wishlist, Wishlist2}))(
-  '%s lists its last product only while that is saved, also if its own page changes that',
+  '%s removes its last product, and lists it again, after a tap on the heart on its own page',
   async (_, Screen) => {
     const [other, title] = await saveProducts(2);
     await openScreen({wishlist: () => Screen, productDetail: () => ProductDetail}, 'wishlist', undefined);

@@ -67,6 +67,7 @@ const listed = async (title: string, vendor = 'Besenkammer') =>
 const shown = ({id}: Product) => rowQuantity(cart.lines.get(), id);
 const stored = ({id}: Product) =>
   (sandbox.db.sales.carts[0]?.lines ?? []).filter(line => line.productId === id).map(line => line.quantity);
+const storedTotal = (product: Product) => stored(product).reduce((sum, quantity) => sum + quantity, 0);
 const countOf = (path: string) => sandbox.calls.filter(call => call.endsWith(path)).length;
 const failOnce = (path: string, kind: FailureRule['kind'] = 'serverError') =>
   sandbox.network.rules.push({path, kind, times: 1});
@@ -295,7 +296,6 @@ test('a closed vendor is refused on every path, unless it takes pre-orders', asy
   expect(stored(cloth)).toEqual([3]);
 });
 
-/** Makes every request slow, so that responses also arrive in another order. Returns a function that waits for them all. */
 const seeds = Array.from({length: 10}, (_, index) => index + 1);
 
 test.each(seeds)('rows and badge show the cart after random taps and failures (seed %i)', async seed => {
@@ -359,7 +359,7 @@ test.each(seeds)('rows and badge show the cart after random taps and failures (s
     sandbox.network.rules.length = 0;
     void cart.refresh(); // as on returning to the list
     await settle();
-    const totals = products.map(product => stored(product).reduce((sum, quantity) => sum + quantity, 0));
+    const totals = products.map(storedTotal);
     expect(products.map(shown)).toEqual(totals);
     expect(selectCartCount(AppStore.getState())).toBe(totals.reduce((sum, total) => sum + total));
     products.forEach((product, index) => {
@@ -368,9 +368,7 @@ test.each(seeds)('rows and badge show the cart after random taps and failures (s
     if (random(4) === 0) {
       void changeCartElsewhere();
       await settle();
-      expect(products.map(shown)).toEqual(
-        products.map(product => stored(product).reduce((a, b) => a + b, 0)),
-      );
+      expect(products.map(shown)).toEqual(products.map(storedTotal));
     }
   }
   expect(errors).not.toEqual([]);
