@@ -137,7 +137,7 @@ export const de: StringTable = {
   ITEM_TOTAL: 'Artikelsumme',
   DELIVERY_CHARGES: 'Liefergebühr',
   GRAND_TOTAL: 'Gesamtsumme',
-  PLACE_ORDER: 'Zahlungs\u00ADpflichtig bestellen',
+  PLACE_ORDER: 'Zahlungs\u00ADpflichtig bestellen', // the soft hyphen lets a narrow button break the word
   FILTER: 'Filter',
   CATEGORY: 'Kategorie',
   UNAUTHORIZED_MESSAGE: 'Bitte melden Sie sich an, um diese Funktion zu nutzen',

@@ -23,7 +23,7 @@ import {keepUnchanged} from '@/utils/keepUnchanged';
 /** How long the first launch waits for the device position before loading the home page without a location. */
 const POSITION_TIMEOUT_MS = 1000;
 
-/** The location that the user last selected. It outlives the home screen, which signing in or out replaces. */
+/** The location that the user last selected. It outlives the home screen, which signing out replaces. */
 let selectedLocation: HomeLocation | undefined;
 
 const isSelected = () => selectLocation(AppStore.getState()) === selectedLocation;

@@ -100,7 +100,7 @@ export function useProfile({allowsMissingDetails = false, addressHeaders}: Profi
 
 export type ProfileModel = ReturnType<typeof useProfile>;
 
-/** Shows an error and returns false if the session ended while the screen was open. */
+/** Shows an error and returns false if nobody is signed in. */
 function requireSignedIn(): boolean {
   const isSignedIn = selectSignedIn(AppStore.getState());
   if (!isSignedIn) showError(Strings.UNAUTHORIZED_MESSAGE);

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useScheduleStep} from '@/models/cart/useScheduleStep';
 import {isCustomisable, isScheduled} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
+import {useScheduleStep} from '@/models/cart/useScheduleStep';
 import {playHapticEffect} from '@/platform/haptics';
 import {showSuccess} from '@/utils/feedback/messages';
 import {useCustomisation, type CustomisationProps} from './useCustomisation';
