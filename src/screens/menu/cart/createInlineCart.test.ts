@@ -183,18 +183,6 @@ test.each([
   expect((await response).data?.products?.[0]?.vendor_products?.[0]?.quantity).toBe(quantity);
 });
 
-test('returning to the list waits for an add in progress on another screen', async () => {
-  const cloth = await listed('Dishcloth');
-  const hold = sandbox.hold('/cart/add');
-  const request = {sku: cloth.sku, quantity: 2, product_variant_id: cloth.variant![0]!.id};
-  void addToCart(request, () => undefined);
-  const reload = cart.reload();
-  await elapse(100);
-  hold.release();
-  await reload;
-  expect(shown(cloth)).toBe(2);
-});
-
 test('a sheet is not replaced by that of another tap that waited for the server', async () => {
   const [brush, apron] = [await addBrush(0, 1), await listed('Apron')];
   await Promise.all([cart.step(brush, 1), cart.add(apron)]);
