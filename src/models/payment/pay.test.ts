@@ -16,7 +16,7 @@ import {seedOrderHistory, startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {check, dismiss, pay} from './pay';
 import {fetchDeposits, planPurpose, termOf, tipPurpose, topUpPurpose} from './purposes';
-import {recordOutcome} from './recordOutcome';
+import {recordNavigation, recordOutcome} from './recordOutcome';
 
 // The cart stands in for all purposes here. Faults of the network are in `faults.test.ts`.
 
@@ -347,6 +347,17 @@ test.each([
   await expect(press(await fillCart(sandbox, 'sheet'))).rejects.toThrow(message);
   expect(attemptSlot(cartPurpose.key).get()?.stage.is).toBe(stage);
   expect(getCartAttempt()).toBeUndefined(); // the sheet can't be opened again, so the cart is free
+});
+
+test('a cancelled page does not open for a later payment in the sheet that gave no result', async () => {
+  await openPage(await fillCart(sandbox, 'page'));
+  recordNavigation(attemptSlot(cartPurpose.key), '/done?status=0');
+  jest.spyOn(razorpay, 'open').mockResolvedValue({is: 'unknown'});
+  const changed = await fillCart(sandbox, 'sheet');
+  await expect(press(changed)).rejects.toThrow(Strings.NO_CONFIRMATION);
+  const questions = answerQuestions('no');
+  expect(await press(changed)).toBeUndefined();
+  expect(questions).toEqual([Strings.PAYMENT_UNCLEAR]);
 });
 
 test('says that the card is incomplete before it sends any request', async () => {

@@ -87,7 +87,9 @@ async function start<Request, Result>(
 
   const earlier = slot.get();
   if (isPaid(earlier)) return undefined; // its page has reported meanwhile; the notice offers to finish it
-  if (earlier?.stage.is === 'open' && !earlier.stage.isCancelled) {
+  if (earlier?.stage.is === 'open' && earlier.stage.isCancelled) {
+    slot.set(undefined); // with its URL, or a sheet that gives no result would open that page later
+  } else if (earlier?.stage.is === 'open') {
     const pageUrl = slot.getPageUrl();
     if (pageUrl && mayReopenFor(earlier, earlier.stage.openedAt, payment, Date.now()))
       return {pageUrl, payment};
