@@ -30,6 +30,12 @@ export function useOnWishlistChange(callback: (change: WishlistChange) => void) 
 export const withWishlistChange = <Row extends Saveable>(product: Row, change: WishlistChange): Row =>
   savedId(product) === change.id ? {...product, inwishlist: change.inwishlist} : product;
 
+/** The next tap toggles what the server has, so the heart must show that. */
+async function refreshHeart(id: number) {
+  const {data} = await rejectIfSessionChanged(Actions.getProductDetailByProductId([id]));
+  if (data?.products) lastChange.set({id, inwishlist: data.products.inwishlist});
+}
+
 /** Adds a product to the wishlist or removes it, and updates all open screens. Guests get a sign-in message. */
 export async function toggleWishlist(product: Saveable) {
   const id = savedId(product);
@@ -43,6 +49,7 @@ export async function toggleWishlist(product: Saveable) {
     lastChange.set({id, inwishlist: product.inwishlist ? null : {product_id: id}});
   } catch (error) {
     showApiError(error);
+    await refreshHeart(id).catch(() => undefined); // only the response may have been lost
   } finally {
     pendingIds.delete(id);
   }

@@ -59,6 +59,15 @@ test('a failed removal shows its message and keeps the product', async () => {
   await screen.findByText(Strings.NODATAFOUND);
 });
 
+test('a removal whose response is lost still removes the product', async () => {
+  const [title] = await saveProducts(1);
+  await open();
+  await screen.findByText(title!);
+  sandbox.network.rules.push({path: '/wishlist/update', kind: 'dropResponse', times: 1});
+  await removeFirst();
+  await screen.findByText(Strings.NODATAFOUND);
+});
+
 test('removing the last product on screen shows those of the next page', async () => {
   const titles = await saveProducts(5);
   await open();
