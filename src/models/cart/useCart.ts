@@ -142,7 +142,10 @@ export function useCart(options: CartOptions) {
 
   async function setSchedule(schedule: Schedule) {
     const isSaved = await run(() => details.setSchedule(schedule));
-    if (!isSaved) void reload(); // only the response may have been lost
+    if (!isSaved) {
+      setCart(undefined); // only the response may have been lost: the old time must not look like the order's
+      void reload();
+    }
     return isSaved;
   }
 

@@ -253,6 +253,18 @@ describe.each([
     await screen.findByText(displayed(time));
   });
 
+  test('asks to load the cart again rather than show a time that the server may have replaced', async () => {
+    const {sandbox} = await openCart(design);
+    sandbox.network.rules.push(
+      {path: '/cart/schedule/update', kind: 'dropResponse', times: 1},
+      {path: '/cart/list', kind: 'dropRequest', times: 1},
+    );
+    await press(Strings.SCHEDULE_ORDER);
+    await press(Strings.SELECT);
+    await screen.findByRole('button', {name: Strings.TRY_AGAIN});
+    expect(screen.queryByRole('button', {name: Strings.PLACE_ORDER})).toBeNull();
+  });
+
   test('keeps the scheduled time when the cart is loaded and when a quantity changes', async () => {
     const {sandbox, sent, newOrders} = await openCart(design);
     sandbox.clock.now = Math.min(sandbox.clock.now, Date.now());
