@@ -64,6 +64,17 @@ test.each<[string, Typed, string[], object]>([
   expect(edited.save).toHaveBeenCalledWith(expect.objectContaining({...typed, ...place}));
 });
 
+test('after a failed save, typing the old address again restores its position', async () => {
+  const save = jest.fn(async () => false);
+  const {result} = renderHook(() => useAddressForm({entry, save}));
+  for (const address of ['Lindenstrasse 187, Oberwald', entry.address]) {
+    act(() => result.current.form.setValue('address', address));
+    await act(() => result.current.submit());
+  }
+  expect(save).toHaveBeenCalledTimes(2);
+  expect(save).toHaveBeenLastCalledWith(expect.objectContaining({address: entry.address, ...kept}));
+});
+
 test('without a connection to the map service, the position stays', async () => {
   sandbox.network.rules.push({path: '/maps/api/place/details', kind: 'dropRequest', times: 1});
   const {save} = await edit({city: 'Oberwald'});

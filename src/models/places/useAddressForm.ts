@@ -131,10 +131,7 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
       if (!form.validate({address, street, city, states, country})) return;
       const typed = addressToLookUp(values, selected);
       const place = typed ? await awaitLookup(fetchTypedPlace(typed, selected.place)) : selected.place;
-      if (!place) return;
-      // If saving fails, the next attempt needs no other lookup.
-      if (place !== selected.place) setSelected({...selected, values, place});
-      await saveDraft({values, place});
+      if (place) await saveDraft({values, place});
     },
   };
 }
