@@ -4,6 +4,7 @@ import {signInAs} from '@test/signIn';
 import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
+import {createUserUpdater} from '@/models/account/createUserUpdater';
 import {receiptPrinter} from '@/platform/printer/simulation';
 import {ActionTypes} from '@/store/actionTypes';
 import * as storage from '@/store/storage';
@@ -210,6 +211,16 @@ test.each([
   await signInAs(email);
   await finish(initPrinter());
   expect([printedNumbers(), shownAlerts]).toEqual([isPrinted ? numbersOf(order) : [], []]);
+});
+
+test('what is waiting still prints after the owner has changed their phone number', async () => {
+  simulation.setPower(false);
+  const order = sandbox.placeOrder();
+  await finish(printAcceptedOrder(order));
+  createUserUpdater()({phone_number: '791234567'});
+  simulation.setPower(true);
+  await finish(connectBTFunc(receiptPrinter));
+  expect(printedNumbers()).toEqual(numbersOf(order));
 });
 
 test('signing out while the printer is being connected leaves no alert about it', async () => {

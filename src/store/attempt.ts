@@ -4,7 +4,7 @@ import type {Attempt} from '@/domain/payment/attempt';
 import {paymentPageStore} from '@/platform/secure';
 import {parseJson} from '@/utils/text';
 import {selectProfile, selectUser} from './selectors';
-import {getText, setItem} from './storage';
+import {getItem, getText, setItem} from './storage';
 import {AppStore} from './store';
 
 /**
@@ -66,12 +66,22 @@ export function attemptSlot<Request>(key: string) {
 
 export type AttemptSlot<Request> = ReturnType<typeof attemptSlot<Request>>;
 
-/** Attempts are stored under the user's e-mail address and phone number, so they move when `change` edits those. */
-export function keepAttempts(change: () => void) {
+/**
+ * Payments and receipts in progress are stored under the user's e-mail address and phone number, so they move when
+ * `change` edits those.
+ */
+export function keepUnfinished(change: () => void) {
   const before = currentUserKey();
   change();
   const after = currentUserKey();
-  if (after !== before) writeAttempts({[before]: undefined, [after]: readAttempts()[before]});
+  if (after === before) return;
+  writeAttempts({[before]: undefined, [after]: readAttempts()[before]});
+  const receipts = getItem('receiptJobs') as {owner: string}[] | null;
+  if (receipts)
+    setItem(
+      'receiptJobs',
+      receipts.map(job => (job.owner === before ? {...job, owner: after} : job)),
+    );
 }
 
 function subscribe(listener: () => void) {

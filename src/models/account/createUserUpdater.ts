@@ -1,7 +1,7 @@
 import {Actions} from '@/actions/actions';
 import {getAuthToken} from '@/api/rejectIfSessionChanged';
 import type {UserRecord} from '@/domain/account/user';
-import {keepAttempts} from '@/store/attempt';
+import {keepUnfinished} from '@/store/attempt';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 
@@ -19,7 +19,7 @@ export function createUserUpdater() {
     if (!user || user.auth_token !== token) return undefined;
     const known = Object.entries(changes).filter(([, value]) => value !== null && value !== undefined);
     const updated: UserRecord = {...user, ...Object.fromEntries(known)};
-    keepAttempts(() => Actions.updateProfile(updated));
+    keepUnfinished(() => Actions.updateProfile(updated));
     return updated;
   };
 }
