@@ -169,3 +169,10 @@ test('a guest changes location, appearance, currency and language, and the setti
   await expect(phone.button('Währung: US Dollar')).toBeVisible();
   await expect(page.getByRole('radio', {name: 'Dunkel'})).toBeChecked();
 });
+
+test("the profile's tabs have one line on a narrow phone", async ({phone, page}) => {
+  await page.setViewportSize({width: 344, height: 882});
+  await phone.launch({as: 'customer', open: 'myProfile'});
+  const heightOf = async (text: string) => (await phone.text(text).boundingBox())?.height;
+  expect(await heightOf('Change Password')).toBe(await heightOf('Address'));
+});

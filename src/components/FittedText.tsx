@@ -14,11 +14,13 @@ function wordWidth(word: string) {
   return width;
 }
 
+/** Splits a text where a line can break. Chinese text has no spaces, but can break after any character. */
+export const splitWords = (text = '') => text.split(/[\s\u3400-\u9FFF]/);
+
 /** A name in a narrow tile. It shrinks if a word would be broken, which large text does to most words. */
 export function FittedText({children, width, style, ...rest}: Props) {
   const fontSize = StyleSheet.flatten(style)?.fontSize ?? 14; // the platforms' default
-  // Chinese text has no spaces, but can break after any character.
-  const words = (children ?? '').split(/[\s\u3400-\u9FFF]/);
+  const words = splitWords(children ?? '');
   const fontScale = Math.min(PixelRatio.getFontScale(), rest.maxFontSizeMultiplier ?? Infinity);
   const fittingSize = width / (Math.max(...words.map(wordWidth)) * fontScale);
   return (

@@ -1,5 +1,5 @@
 import {ScrollView, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {FittedText} from '@/components/FittedText';
+import {FittedText, splitWords} from '@/components/FittedText';
 import {Tap} from '@/components/Tap';
 import {moderateScale, width} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
@@ -19,12 +19,14 @@ type ItemStyles = {
 type BarProps<Tab> = ItemStyles & {
   tabBarItems?: readonly Tab[];
   onPress: (tab: Tab) => void;
-  /** If false, the tabs share the screen's width, and long labels take two lines. */
+  /** If false, the tabs share the screen's width, and labels of several words take two lines if necessary. */
   scrollEnabled?: boolean;
   customContainerStyle?: StyleProp<ViewStyle>;
   customTextContainerStyle?: StyleProp<ViewStyle>;
   topBarMainView?: StyleProp<ViewStyle>;
 };
+
+const NARROW_PADDING = 4;
 
 /** A controlled row of text tabs: the parent marks the active one in `tabBarItems`. */
 export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
@@ -37,7 +39,7 @@ export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
     ...item
   } = props;
   const styles = useStyles();
-  const tabWidth = scrollEnabled ? undefined : width / tabBarItems.length;
+  const labelWidth = scrollEnabled ? Infinity : width / tabBarItems.length - 2 * NARROW_PADDING;
   return (
     <View accessibilityRole="tablist" style={[styles.bar, customContainerStyle]}>
       <ScrollView
@@ -46,20 +48,24 @@ export function TextTabBar<Tab extends TextTab>(props: BarProps<Tab>) {
         alwaysBounceHorizontal={false}
         keyboardShouldPersistTaps="handled"
         scrollEnabled={scrollEnabled}
-        contentContainerStyle={styles.tabs}
+        contentContainerStyle={[styles.tabs, !scrollEnabled && {width}]}
       >
-        {tabBarItems.map((tab, i) => (
-          <View key={i} style={[styles.tab, {width: tabWidth}, topBarMainView]}>
-            <TextTabItem
-              {...item}
-              text={tab.title || tab.name}
-              labelWidth={tabWidth ?? Infinity}
-              isActive={Boolean(tab.isActive || tab.is_selected)}
-              containerStyle={[!scrollEnabled && styles.narrow, props.customTextContainerStyle]}
-              onPress={() => onPress(tab)}
-            />
-          </View>
-        ))}
+        {tabBarItems.map((tab, i) => {
+          const text = tab.title || tab.name;
+          const flexShrink = scrollEnabled ? 0 : splitWords(text).length - 1;
+          return (
+            <View key={i} style={[styles.tab, {flexShrink}, topBarMainView]}>
+              <TextTabItem
+                {...item}
+                text={text}
+                labelWidth={labelWidth}
+                isActive={Boolean(tab.isActive || tab.is_selected)}
+                containerStyle={[!scrollEnabled && styles.narrow, props.customTextContainerStyle]}
+                onPress={() => onPress(tab)}
+              />
+            </View>
+          );
+        })}
       </ScrollView>
     </View>
   );
@@ -110,7 +116,7 @@ const useStyles = makeStyles(t => ({
   tab: {flexGrow: 1},
   item: {flexGrow: 1, justifyContent: 'center'},
   labelContainer: {paddingVertical: 14, paddingHorizontal: moderateScale(8)},
-  narrow: {paddingHorizontal: 0},
+  narrow: {paddingHorizontal: NARROW_PADDING},
   text: {...t.type('medium', 14, t.textMuted), textAlign: 'center'},
   active: {color: t.accent},
   indicator: {
