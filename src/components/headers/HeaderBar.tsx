@@ -57,7 +57,7 @@ const SIDE_FLEX = 0.25;
 /** The standard screen header: a back button, a title and one action. */
 export function HeaderBar(props: Props) {
   const styles = useStyles();
-  const titleFlex = props.isRightText ? 0.45 : 0.75;
+  const titleFlex = props.isRightText ? 0.45 : 0.8;
   return (
     <View style={[props.headerStyle, styles.bar]}>
       <View style={[styles.start, props.rightViewStyle]}>
