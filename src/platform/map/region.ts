@@ -4,7 +4,7 @@ import type {Point} from '../position/types';
 const MIN_DELTA = 0.006;
 
 /** The share of the region that stays free on each side, for labels and for the buttons on the map. */
-const MARGIN = 0.18;
+const MARGIN = 0.14;
 
 /** A few blocks around a point. */
 export const STREET_SPAN = {latitudeDelta: 0.015, longitudeDelta: 0.0121};
