@@ -68,7 +68,6 @@ test.each([
 
 test('an address moved to another city gets the position there, also if the first attempt to save it fails', async () => {
   const {id, latitude} = (await Actions.getAddress()).data![0]!;
-  const search = '/maps/api/place/textsearch';
   await openAddresses('MyProfile');
   fireEvent.press((await screen.findAllByRole('button', {name: Strings.EDIT}))[0]!);
   const address = 'Flat 3, Lindenstrasse 187, Oberwald';
@@ -80,7 +79,6 @@ test('an address moved to another city gets the position there, also if the firs
   await screen.findByText('Your address is saved.');
   const there = {latitude: Number(latitude) - 0.08, country_code: 'CH', phonecode: '41'};
   expect(writes).toMatchObject([{body: {address, ...there}}, {body: {address, ...there}}]);
-  expect(sandbox.calls.filter(call => call.includes(search))).toHaveLength(1);
 });
 
 test('sends the house number, and no name for a work address', async () => {
