@@ -32,7 +32,7 @@ import {updateSchedule, useOrderDetails} from './useOrderDetails';
 export function useCart(options: CartOptions) {
   const {busy, run} = useBusy();
   const {queryURL, ...unpaid} = useRoute<RouteProp<RouteParams, 'Cart'>>().params?.data ?? {};
-  const {setParams} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
+  const {setParams, isFocused} = useNavigation<NavigationProp<RouteParams, 'Cart'>>();
   const type = useAppSelector(selectServiceMode);
   const isSignedIn = useAppSelector(selectSignedIn);
   const [tracker] = useState(createRequestTracker);
@@ -101,6 +101,8 @@ export function useCart(options: CartOptions) {
   }
 
   const reload = async () => {
+    // The cart loads on focus. After an expired session, this would load a guest's cart and clear what was entered.
+    if (!isFocused()) return;
     setFailed(false);
     setFailed(!(await run(load)));
   };

@@ -10,6 +10,7 @@ import {cartIsReady, openCart, placeOrder, press} from '@test/cartScreen';
 import {currentRouteName} from '@test/openScreen';
 import {OPTIONS} from '@test/payments';
 import type {TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import {getWallet} from '../../../sandbox/db/wallet';
 
 // What the second and third carts add to an order: notes, the table, a gift, laundry times and more ways to pay.
@@ -60,6 +61,19 @@ describe.each([
       ]);
     },
   );
+
+  test('stays if the session expires while the order is sent', async () => {
+    const {sandbox} = await openCart(design);
+    type(placeholder, 'No onions');
+    sandbox.network.rules.push({path: SCHEDULE, kind: 'sessionExpired', times: 1});
+    await placeOrder();
+    await press(Strings.OK);
+    expect(currentRouteName()).toBe('outerScreen');
+    await act(() => signInAs('mia@example.com'));
+    await act(async () => goBack());
+    await cartIsReady();
+    expect(screen.getByDisplayValue('No onions')).toBeOnTheScreen();
+  });
 
   test('is not in the order if it was deleted after a failed attempt', async () => {
     const {sandbox, sent, newOrders} = await openCart(design);
