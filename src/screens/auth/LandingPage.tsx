@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {GradientButton} from '@/components/buttons/GradientButton';
 import {PlainButton} from '@/components/buttons/PlainButton';
 import {Strings} from '@/languages/strings';
@@ -20,6 +21,8 @@ export function LandingPage({
   const {home_tag_line} = useAppSelector(selectPreferences);
   const styles = useStyles();
   useBlockedBack(hasSessionExpired(), enterAsGuest); // below are the screens of the user who was signed in
+  // A late response can still open one of them, which closes this screen.
+  useEffect(() => () => void (hasSessionExpired() && openRoute('outerScreen')), []);
   return (
     <AuthPage {...page} subtitle={home_tag_line} subtitleLines={2} footer={<LoginPrompt />}>
       <GradientButton btnText={Strings.CREATE_AN_ACCOUNT} onPress={() => openRoute('signUp')} />

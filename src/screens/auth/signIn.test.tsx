@@ -130,6 +130,22 @@ test.each([
   },
 );
 
+test('a late response does not uncover the screens of an expired session', async () => {
+  await signInAs('mia@example.com');
+  const Orders = createNativeStackNavigator();
+  const tabs = () => (
+    <Orders.Navigator>
+      <Orders.Screen name="myOrders">{() => null}</Orders.Screen>
+      <Orders.Screen name="returnOrder">{() => null}</Orders.Screen>
+    </Orders.Navigator>
+  );
+  await openScreen({...screens, tabRoutes: () => tabs}, 'tabRoutes', undefined);
+  sandbox.network.rules.push({path: '/addressBook', kind: 'sessionExpired', times: 1});
+  await act(() => Actions.getAddress().catch(() => undefined));
+  await act(async () => openRoute('returnOrder', {} as never));
+  expect(currentRouteName()).toBe('outerScreen');
+});
+
 test('two social accounts without e-mail and phone number never count as the same user', async () => {
   await openScreen({...screens, contactus: () => () => null}, 'contactus', undefined);
   act(() => openLandingScreen({auth_token: 'first', name: 'app user'}));
