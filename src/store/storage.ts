@@ -44,7 +44,6 @@ export const userStorageKeys: StorageKey[] = [
   'profileAddress',
   'saveSelectedAddress',
   'walletData',
-  'selectedTable',
   // The location may be one of the user's addresses, and the home page says whether they own a store.
   'location',
   'homeData',
@@ -82,7 +81,8 @@ export function clearUserData() {
 /** Removes everything that another tenant's back end does not know, except the tenant's settings. */
 export function clearTenantData() {
   clearUserData();
-  for (const key of [...userStorageKeys, 'searchResult', 'deepLinkUrl'] as const) removeItem(key);
+  for (const key of [...userStorageKeys, 'selectedTable', 'searchResult', 'deepLinkUrl'] as const)
+    removeItem(key);
 }
 
 /** Erases everything that the app has persisted, including the secure store. */

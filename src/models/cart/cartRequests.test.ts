@@ -64,7 +64,7 @@ describe.each<{path: string; send: () => Promise<unknown>; count: number}>([
 
 test('a table whose response arrives after logout is not stored for the next user', async () => {
   const hold = sandbox.hold('/add/vendorTable/cart', {when: 'after'});
-  const response = selectTable({id: 150, vendorId: 1, table_number: 1, label: ''});
+  const response = selectTable({id: 1}, {id: 150, vendorId: 1, table_number: 1, label: ''});
   await hold.received;
   Actions.userLogout();
   hold.release();

@@ -6,19 +6,25 @@ import {selectServiceMode, selectSignedIn} from '@/store/selectors';
 import {getItem, removeItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 
-/** Returns the id of the table last sent to the server. */
-export const getSelectedTableId = () => getItem('selectedTable');
+type Cart = Pick<CartDetail, 'id'>;
+type SelectedTable = {cartId: number; id: number};
 
-export async function selectTable({id, vendorId}: TableChoice) {
+/** Returns the id of the table last sent to the server for this cart. */
+export function getSelectedTableId(cart: Cart | null) {
+  const selected = getItem('selectedTable') as SelectedTable | null;
+  return cart && cart.id === selected?.cartId ? selected.id : undefined;
+}
+
+export async function selectTable(cart: Cart, {id, vendorId}: TableChoice) {
   await rejectIfSessionChanged(Actions.vendorTableCart({vendor_id: vendorId, table: id}));
   removeItem('deepLinkUrl');
-  setItem('selectedTable', id);
+  setItem('selectedTable', {cartId: cart.id, id} satisfies SelectedTable);
 }
 
 /** Selects a table for a dine-in cart, so that a user who has scanned its QR code does not have to pick it again. */
 export async function selectDefaultTable(cart: CartDetail, rule: DefaultTable) {
   const state = AppStore.getState();
   if (selectServiceMode(state) !== 'dine_in' || !selectSignedIn(state)) return;
-  const table = tableToSend(cart, rule, {link: getItem('deepLinkUrl'), selectedId: getSelectedTableId()});
-  if (table) await selectTable(table);
+  const table = tableToSend(cart, rule, {link: getItem('deepLinkUrl'), selectedId: getSelectedTableId(cart)});
+  if (table) await selectTable(cart, table);
 }

@@ -48,7 +48,7 @@ export function useCart(options: CartOptions) {
   const [isRefreshing, setRefreshing] = useState(false);
   const [isClearing, setClearing] = useState(false);
   const [changingLineId, setChangingLineId] = useState<number>();
-  const [table, setTable] = useState(getSelectedTableId);
+  const [table, setTable] = useState<number>();
   const tip = useTip(cart);
   const details = useOrderDetails(options.details);
 
@@ -66,7 +66,7 @@ export function useCart(options: CartOptions) {
     tracker.invalidate(); // a load in flight would be stale
     const nonEmpty = isEmptyCart(next) ? null : next;
     setCart(nonEmpty);
-    setTable(getSelectedTableId());
+    setTable(getSelectedTableId(nonEmpty));
     tip.syncWithCart(nonEmpty);
     if (!nonEmpty) details.clear();
   }
@@ -97,7 +97,7 @@ export function useCart(options: CartOptions) {
       await updateSchedule(scheduleRequest(null, comment)).catch(() => undefined);
     }
     await selectDefaultTable(loaded, options.defaultTable);
-    setTable(getSelectedTableId());
+    setTable(getSelectedTableId(loaded));
   }
 
   const reload = async () => {
@@ -214,7 +214,8 @@ export function useCart(options: CartOptions) {
     table,
     selectTable: (choice: TableChoice) =>
       run(async () => {
-        await selectTable(choice);
+        if (!cart) return;
+        await selectTable(cart, choice);
         setTable(choice.id);
       }),
 

@@ -129,6 +129,18 @@ describe('Cart3', () => {
     expect(newOrders()[0]!.parts[0]!.tableId).toBe(id);
   });
 
+  test('keeps the selected table when the same user signs in again', async () => {
+    const {sent} = await openCart('Cart3', {prepare: () => void Actions.dineInData('dine_in')});
+    await press(/Table: 1/);
+    fireEvent.press(await screen.findByText(/Table: 3/));
+    await waitFor(() => expect(screen.queryByText(/Table: 1/)).toBeNull());
+    Actions.userLogout();
+    await act(() => signInAs('mia@example.com'));
+    await reloadCart();
+    expect(screen.getByText(/Table: 3/)).toBeOnTheScreen();
+    expect(sent('/add/vendorTable/cart')).toHaveLength(2);
+  });
+
   test('pays whole cents with Razorpay, and orders with the tip and the gift flag', async () => {
     const open = jest
       .spyOn(razorpay, 'open')
