@@ -1,5 +1,5 @@
 import type {Numeric} from '@/domain/flag';
-import {currentUserKey} from '@/store/attempt';
+import {currentUserKey} from '@/store/userKey';
 import {getItem, setItem} from '@/store/storage';
 
 /** The order to print a receipt for, and the store whose products it lists. */

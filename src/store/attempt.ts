@@ -3,9 +3,9 @@ import type {CartOrder} from '@/domain/cart/order';
 import type {Attempt} from '@/domain/payment/attempt';
 import {paymentPageStore} from '@/platform/secure';
 import {parseJson} from '@/utils/text';
-import {selectProfile, selectUser} from './selectors';
-import {getItem, getText, setItem} from './storage';
+import {getText, setItem} from './storage';
 import {AppStore} from './store';
+import {currentUserKey} from './userKey';
 
 /**
  * Payments in progress, by user and purpose. They survive signing out, because a session can expire between a
@@ -26,17 +26,6 @@ function readAttempts(): Attempts {
 function writeAttempts(changes: Attempts) {
   setItem('paymentAttempts', {...readAttempts(), ...changes});
   listeners.forEach(listener => listener());
-}
-
-/** Returns a hash that identifies the signed-in user without storing personal data. */
-export function currentUserKey(): string {
-  const state = AppStore.getState();
-  const user = selectUser(state);
-  if (!user?.auth_token) return 'guest';
-  const name = [selectProfile(state)?.code, user.email, user.dial_code, user.phone_number].join(' ');
-  let hash = 0;
-  for (const letter of name) hash = (hash * 31 + letter.codePointAt(0)!) % 4_294_967_291;
-  return hash.toString(36);
 }
 
 /** A page's URL may contain the auth token, so it is kept in the secure store and erased at sign-out. */
@@ -66,23 +55,8 @@ export function attemptSlot<Request>(key: string) {
 
 export type AttemptSlot<Request> = ReturnType<typeof attemptSlot<Request>>;
 
-/**
- * Payments and receipts in progress are stored under the user's e-mail address and phone number, so they move when
- * `change` edits those.
- */
-export function keepUnfinished(change: () => void) {
-  const before = currentUserKey();
-  change();
-  const after = currentUserKey();
-  if (after === before) return;
-  writeAttempts({[before]: undefined, [after]: readAttempts()[before]});
-  const receipts = getItem('receiptJobs') as {owner: string}[] | null;
-  if (receipts)
-    setItem(
-      'receiptJobs',
-      receipts.map(job => (job.owner === before ? {...job, owner: after} : job)),
-    );
-}
+export const moveAttempts = (from: string, to: string) =>
+  writeAttempts({[from]: undefined, [to]: readAttempts()[from]});
 
 function subscribe(listener: () => void) {
   listeners.add(listener);

@@ -35,7 +35,7 @@ export type Stage =
 export type Attempt<Request = unknown> = Payment<Request> & {
   stage: Stage;
   /** What the server showed before the first call was sent, to tell that call's effect from older ones. */
-  noted?: number | string;
+  baseline?: number | string;
 };
 
 /** How long the server may still be working on a call after it has failed here. */

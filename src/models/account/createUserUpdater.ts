@@ -1,7 +1,7 @@
 import {Actions} from '@/actions/actions';
 import {getAuthToken} from '@/api/rejectIfSessionChanged';
 import type {UserRecord} from '@/domain/account/user';
-import {keepUnfinished} from '@/store/attempt';
+import {keepUnfinished} from '@/store/keepUnfinished';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 

@@ -40,9 +40,9 @@ const newOrder = (known?: CreatedOrder) =>
  * creates a second order, and only the user can say which of the two to cancel.
  */
 async function warnOfCopy(key: BookingKind, payment: Payment<BookingRequest>, order: CreatedOrder) {
-  const noted = attemptSlot(key).get()?.noted;
-  if (noted === undefined) return;
-  const copy = await rejectIfSessionChanged(newOrder(order).find(payment, noted));
+  const baseline = attemptSlot(key).get()?.baseline;
+  if (baseline === undefined) return;
+  const copy = await rejectIfSessionChanged(newOrder(order).find(payment, baseline));
   if (!copy) return;
   const numbers = [order, copy].flatMap(({order_number}) => order_number ?? []).map(number => `#${number}`);
   showAlert('', `${Strings.BOOKED_TWICE}\n\n${numbers.join(', ')}`, [{text: Strings.OK}]);

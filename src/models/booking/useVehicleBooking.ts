@@ -66,7 +66,7 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
     if (!fields || !vehicle || !fare) return;
     const way = isRazorpay({id: option.id}) && fare.due > 0 ? 'sheet' : 'direct';
     // Read here, where the booking can still be withdrawn. After the sheet, it has to be read again.
-    const noted = way === 'direct' ? await fetchNewestOrderId() : undefined;
+    const baseline = way === 'direct' ? await fetchNewestOrderId() : undefined;
     if (!isWanted()) return;
     const now = new Date();
     const pickUpTime = updatePastTime(time, now);
@@ -79,7 +79,7 @@ export function useVehicleBooking(params: CabBookingParams, options: BookingOpti
     await payment.pay({
       option,
       way,
-      noted,
+      baseline,
       cents: fare.due,
       request: {
         body,

@@ -25,9 +25,9 @@ export const fetchNewestOrderId = async () => Math.max(0, ...(await fetchLatestR
 export const orderEvidence = <Request, Result>(
   recognise: (rows: [OrderSummary, ...OrderSummary[]], payment: Payment<Request>) => Result | undefined,
 ): Evidence<Request, Result> => ({
-  note: fetchNewestOrderId,
-  async find(payment, noted) {
-    const newRows = (await fetchLatestRows()).filter(row => idOf(row) > Number(noted));
+  readBaseline: fetchNewestOrderId,
+  async find(payment, baseline) {
+    const newRows = (await fetchLatestRows()).filter(row => idOf(row) > Number(baseline));
     return newRows
       .map(row =>
         recognise([row, ...newRows.filter(other => other !== row && idOf(other) === idOf(row))], payment),

@@ -21,7 +21,7 @@ export type Draft<Request> = Omit<Payment<Request>, 'currency'> & {
   /** The purpose's evidence as the user saw it. If it shows a result by now, another phone has paid. */
   seen?: number | string;
   /** The purpose's evidence, if the caller has just read it. */
-  noted?: number | string;
+  baseline?: number | string;
   /** Undefined if the card is missing or incomplete. */
   getCardToken?: () => Promise<string> | string;
 };
@@ -69,7 +69,7 @@ const isInterchangeable = <Request>(
 async function start<Request, Result>(
   purpose: Purpose<Request, Result>,
   payment: Payment<Request>,
-  {prepare, seen, noted, getCardToken}: Draft<Request>,
+  {prepare, seen, baseline, getCardToken}: Draft<Request>,
 ): Promise<Step<Request, Result>> {
   const slot = attemptSlot<Request>(purpose.key);
   if (payment.way === 'card' && !getCardToken)
@@ -99,7 +99,7 @@ async function start<Request, Result>(
 
   switch (payment.way) {
     case 'direct':
-      return sendAttempt(purpose, payment, () => purpose.finish(payment), noted);
+      return sendAttempt(purpose, payment, () => purpose.finish(payment), baseline);
     case 'card': {
       const token = await rejectIfSessionChanged(Promise.resolve(getCardToken!()));
       return sendAttempt(purpose, payment, () => (purpose.charge ?? purpose.finish)(payment, token));

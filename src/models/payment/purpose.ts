@@ -7,9 +7,9 @@ import {Strings} from '@/languages/strings';
 /** How to find out whether a call took effect although its response was lost. */
 export type Evidence<Request, Result> = {
   /** Reads what the server shows now. Called before the call is sent. Undefined if there is no call to look for. */
-  note(payment: Payment<Request>): Promise<number | string | undefined>;
-  /** Reads again, and returns the call's result if there is one that `noted` did not include. */
-  find(payment: Payment<Request>, noted: number | string): Promise<Result | undefined>;
+  readBaseline(payment: Payment<Request>): Promise<number | string | undefined>;
+  /** Reads again, and returns the call's result if there is one that `baseline` did not include. */
+  find(payment: Payment<Request>, baseline: number | string): Promise<Result | undefined>;
 };
 
 /** Something that can be paid for. */

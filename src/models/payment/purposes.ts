@@ -39,8 +39,9 @@ export const tipPurpose = (order_number: Numeric): Purpose<TipRequest, true> => 
       order_number,
     }),
   evidence: {
-    note: ({request}) => fetchTipCents(request.orderId),
-    find: async ({request}, noted) => (await fetchTipCents(request.orderId)) > Number(noted) || undefined,
+    readBaseline: ({request}) => fetchTipCents(request.orderId),
+    find: async ({request}, baseline) =>
+      (await fetchTipCents(request.orderId)) > Number(baseline) || undefined,
   },
 });
 
@@ -85,11 +86,11 @@ export const topUpPurpose: Purpose<TopUpRequest, true> = {
       action: 'wallet',
     }),
   evidence: {
-    note: async ({way}) => (way === 'page' ? undefined : fetchDeposits()),
-    async find({cents: paid, currency}, noted) {
+    readBaseline: async ({way}) => (way === 'page' ? undefined : fetchDeposits()),
+    async find({cents: paid, currency}, baseline) {
       // Deposits are in the tenant's own currency. What an amount in another one comes to is not known here.
       const isKnownAmount = isSameCurrency(currency, selectTenantCurrency(AppStore.getState()));
-      const deposits = newDeposits(String(noted), await fetchDeposits());
+      const deposits = newDeposits(String(baseline), await fetchDeposits());
       return deposits.some(deposit => !isKnownAmount || deposit.startsWith(`${paid} `)) || undefined;
     },
   },
@@ -117,12 +118,12 @@ export const planPurpose: Purpose<PlanRequest, true> = {
       action: 'subscription',
     }),
   evidence: {
-    note: async () => termOf(await fetchSubscription()),
-    async find({request}, noted) {
+    readBaseline: async () => termOf(await fetchSubscription()),
+    async find({request}, baseline) {
       const subscription = await fetchSubscription();
       if (!subscription || !isSubscribedTo(subscription, request.planId)) return undefined;
-      const wasOnlyCancelled = termOf({...subscription, cancelled_at: null}) === noted;
-      return (termOf(subscription) !== noted && !wasOnlyCancelled) || undefined;
+      const wasOnlyCancelled = termOf({...subscription, cancelled_at: null}) === baseline;
+      return (termOf(subscription) !== baseline && !wasOnlyCancelled) || undefined;
     },
   },
   isSameItem: (a, b) => a.slug === b.slug,

@@ -17,8 +17,8 @@ import type {Purpose} from './purpose';
 export type Done<Request, Result> = {result: Result; payment: Payment<Request>};
 
 async function findResult<Request, Result>({evidence}: Purpose<Request, Result>, attempt: Attempt<Request>) {
-  if (attempt.noted === undefined) return undefined;
-  return rejectIfSessionChanged(evidence.find(attempt, attempt.noted));
+  if (attempt.baseline === undefined) return undefined;
+  return rejectIfSessionChanged(evidence.find(attempt, attempt.baseline));
 }
 
 /** Sends the call that charges or finishes. If it fails, the attempt says what is still unknown. */
@@ -26,14 +26,17 @@ export async function sendAttempt<Request, Result>(
   purpose: Purpose<Request, Result>,
   payment: Payment<Request>,
   call: () => Promise<Result>,
-  freshNote?: number | string,
+  freshBaseline?: number | string,
 ): Promise<Done<Request, Result>> {
   const slot = attemptSlot<Request>(purpose.key);
   const earlier = slot.get();
-  // An earlier call may still take effect, so its note stays.
-  const noted = earlier?.noted ?? freshNote ?? (await rejectIfSessionChanged(purpose.evidence.note(payment)));
+  // An earlier call may still take effect, so its baseline stays.
+  const baseline =
+    earlier?.baseline ??
+    freshBaseline ??
+    (await rejectIfSessionChanged(purpose.evidence.readBaseline(payment)));
   const stage = {is: 'sent', transactionId: earlier && transactionIdOf(earlier)} as const;
-  const attempt = {...payment, noted, stage};
+  const attempt = {...payment, baseline, stage};
   slot.set(attempt);
   try {
     const result = await rejectIfSessionChanged(call());
@@ -93,8 +96,8 @@ export async function lookUp<Request, Result>(
   if (!isLastRead) return undefined;
   const {transactionId} = stage;
   if (transactionId !== undefined) {
-    // Without the note, an order that another phone places from now on is not taken for this one.
-    slot.set({...attempt, noted: undefined, stage: {is: 'paid', transactionId}});
+    // Without the baseline, an order that another phone places from now on is not taken for this one.
+    slot.set({...attempt, baseline: undefined, stage: {is: 'paid', transactionId}});
   } else {
     slot.set(undefined);
     onNoEffect?.();
