@@ -49,6 +49,9 @@ const isWithin = (ms: number, since: number, now: number) => Math.abs(now - sinc
 
 export const mayBeProcessing = (failedAt: number, now: number) => isWithin(PROCESSING_MS, failedAt, now);
 
+/** True for a payment page without a result. Unlike the checkout sheet, it can be opened again. */
+export const isLeftPage = ({stage, way}: Attempt) => stage.is === 'open' && way === 'page';
+
 /** Undefined unless the user is known to have paid. */
 export const transactionIdOf = ({stage}: Attempt): string | undefined =>
   stage.is === 'open' ? undefined : stage.transactionId;

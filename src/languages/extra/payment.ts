@@ -110,6 +110,18 @@ export const payment = {
     ru: 'Последний заказ или платёж ещё обрабатывается. Подождите немного.',
     pt: 'Seu último pedido ou pagamento ainda está sendo processado. Aguarde um momento.',
   },
+  PAYMENT_ABANDONED: {
+    en: 'You started a payment and we have not seen it end. Please check whether it was taken before you pay again.',
+    ar: 'بدأت عملية دفع ولا نعلم إن كانت قد اكتملت. يرجى التحقق مما إذا كان المبلغ قد خُصم قبل الدفع مرة أخرى.',
+    es: 'Iniciaste un pago y no sabemos si se completó. Comprueba si se ha cobrado antes de volver a pagar.',
+    de: 'Wir wissen nicht, ob Ihre letzte Zahlung erfolgt ist. Bitte vor einer neuen Zahlung prüfen, ob sie abgebucht wurde.',
+    fr: 'Nous ne savons pas si votre dernier paiement a abouti. Vérifiez s’il a été prélevé avant de payer à nouveau.',
+    tr: 'Başlattığınız ödemenin tamamlanıp tamamlanmadığını bilmiyoruz. Tekrar ödemeden önce tahsil edilip edilmediğini kontrol edin.',
+    sv: 'Vi vet inte om din senaste betalning gick igenom. Kontrollera om den har dragits innan du betalar igen.',
+    zh: '我们无法确认您上一次的付款是否成功。再次付款前请先确认是否已扣款。',
+    ru: 'Мы не знаем, прошёл ли последний платёж. Прежде чем платить снова, проверьте, не списаны ли деньги.',
+    pt: 'Não sabemos se o seu último pagamento foi concluído. Confira se ele foi cobrado antes de pagar novamente.',
+  },
   PAYMENT_BEING_CHECKED: {
     en: 'We do not know yet whether this went through. We are checking, which can take a minute.',
     ar: 'لا نعرف بعد إن تمت العملية. نحن نتحقق وقد يستغرق ذلك دقيقة.',

@@ -357,7 +357,7 @@ test('a cancelled page does not open for a later payment in the sheet that gave 
   await expect(press(changed)).rejects.toThrow(Strings.NO_CONFIRMATION);
   const questions = answerQuestions('no');
   expect(await press(changed)).toBeUndefined();
-  expect(questions).toEqual([Strings.PAYMENT_UNCLEAR]);
+  expect(questions).toEqual([expect.stringContaining(Strings.MAY_HAVE_GONE_THROUGH)]);
 });
 
 test('says that the card is incomplete before it sends any request', async () => {

@@ -1,6 +1,6 @@
 import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {fromCents, money} from '@/domain/money';
-import {isPaid, transactionIdOf, type Attempt} from '@/domain/payment/attempt';
+import {isLeftPage, isPaid, transactionIdOf, type Attempt} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import {showConfirm} from '@/utils/feedback/dialogs';
 
@@ -26,7 +26,5 @@ export const confirmSendingAgain = (attempt: Attempt) => ask(Strings.MAY_HAVE_GO
 
 export function confirmDropping(attempt: Attempt) {
   if (isPaid(attempt)) return ask(Strings.GIVE_UP_PAYMENT, attempt);
-  return attempt.stage.is === 'open'
-    ? rejectIfSessionChanged(confirmPayingAgain())
-    : confirmSendingAgain(attempt);
+  return isLeftPage(attempt) ? rejectIfSessionChanged(confirmPayingAgain()) : confirmSendingAgain(attempt);
 }

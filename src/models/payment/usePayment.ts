@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {isPaid, type Attempt, type Payment} from '@/domain/payment/attempt';
+import {isLeftPage, isPaid, type Attempt, type Payment} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
 import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
@@ -28,6 +28,7 @@ type Handlers<Request, Result> = {
 export type Notice = {text: string; detail: string; onRetry?: () => void; onDismiss: () => void};
 
 function noticeText(attempt: Attempt, fits: boolean) {
+  if (attempt.stage.is === 'open') return Strings.PAYMENT_ABANDONED;
   if (attempt.stage.is === 'sent') return Strings.PAYMENT_BEING_CHECKED;
   return fits ? Strings.PAYMENT_UNFINISHED : Strings.PAYMENT_DOES_NOT_FIT;
 }
@@ -79,7 +80,7 @@ export function usePayment<Request, Result>(
 
   const isFinishable = attempt?.stage.is === 'paid' && attempt.stage.transactionId !== misfit;
   const notice: Notice | undefined =
-    attempt && attempt.stage.is !== 'open' && !busy
+    attempt && !isLeftPage(attempt) && !busy
       ? {
           text: noticeText(attempt, isFinishable),
           detail: describeAttempt(attempt),

@@ -222,6 +222,18 @@ test('a paid ride is finished from the order list, for the trip that is named th
   expectPickUpNow(orders[1]!);
 });
 
+test('a payment sheet that gave no result is mentioned there and, after a restart, above the order list', async () => {
+  jest.mocked(razorpay.open).mockResolvedValue({is: 'unknown'});
+  await open({selectedMethod: OPTIONS.sheet});
+  await confirm('Comfort');
+  await closeForm();
+  await press(Strings.BOOK_NOW);
+  await screen.findByText(Strings.PAYMENT_ABANDONED);
+  screen.unmount();
+  await openScreen(screens, 'myOrders', undefined);
+  await screen.findByText(Strings.PAYMENT_ABANDONED);
+});
+
 test.each([
   [null, 'login'],
   ['nova@example.com', 'verifyAccountSecond'],
