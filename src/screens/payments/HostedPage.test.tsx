@@ -75,6 +75,14 @@ test('a cancelled page is replaced without a question', async () => {
   expect(questions).toEqual([]);
 });
 
+test('a page that was cancelled and has returned to its start may have been paid since', async () => {
+  const press = await openPage();
+  const {url: pageUrl, onNavigate} = mockPage!;
+  await load('/done?status=0');
+  await act(async () => onNavigate!(pageUrl));
+  expect(await press()).toBe(pageUrl);
+});
+
 test('a page that stayed open while the session expired still returns to the cart', async () => {
   await openPage();
   act(() => Actions.userLogout());

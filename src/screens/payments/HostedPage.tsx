@@ -15,7 +15,7 @@ type Props = {
   rule: PaidRule;
   /** How long the provider's last page stays visible. */
   delayMs: number;
-  /** Called for every URL but the first. */
+  /** Called for every URL that the page loads. */
   onNavigate?: (url: string) => void;
   /** Called at once, for the first outcome only. Resolves with false to stay on the page. */
   record?: (outcome: Outcome) => Promise<boolean> | void;
@@ -45,9 +45,9 @@ export function HostedPage({
   const [hasFailed, setFailed] = useState(false);
 
   async function handleNavigation(url: string) {
+    onNavigate?.(url);
     if (url === page?.url) return; // the URL that the server gave us is not the provider's answer
     mayBePaid.current = true;
-    onNavigate?.(url);
     const outcome = readOutcome(url, rule);
     if (!outcome || hasOutcome.current) return;
     hasOutcome.current = true;
