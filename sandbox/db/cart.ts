@@ -44,13 +44,13 @@ export function emptyCart(cart: Cart): void {
   Object.assign(cart, {lines: [], promos: {}, tables: {}, schedule: {...unscheduled}});
 }
 
-/** Moves a non-empty guest cart to the user's account, replacing the account's previous cart. */
+/** Moves a non-empty guest cart to the user's account, replacing the account's previous cart. Its id changes. */
 export function transferGuestCart(db: Database, tenant: Tenant, device: string, user: User): void {
   const guestCart = findCart({db, tenant, user: undefined, device});
   if (!guestCart?.lines.length) return;
   const previousCart = findCart({db, tenant, user, device});
   db.sales.carts = db.sales.carts.filter(cart => cart !== previousCart);
-  guestCart.owner = `user ${user.id}`;
+  Object.assign(guestCart, {id: db.sales.nextId++, owner: `user ${user.id}`});
 }
 
 export function resolveLine(db: Database, line: CartLine): ResolvedLine {

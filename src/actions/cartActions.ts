@@ -14,7 +14,7 @@ import type {ServiceMode} from '@/domain/home/records';
 import type {PlacedOrder} from '@/domain/payment/records';
 import type {AddressRecord} from '@/domain/place/records';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {removeItem, setItem} from '@/store/storage';
+import {setItem} from '@/store/storage';
 import {dispatch} from '@/store/store';
 import {withCartLock} from './cartLock';
 
@@ -76,8 +76,6 @@ export const cartActions = {
   /** Stores the summary for the cart badge. Call it through `models/cart/cartRequests`. */
   cartItemQty(summary: CartCountSummary) {
     setItem('cartItemCount', summary);
-    // The server drops the table together with the cart. A cart without a count is not known to be empty.
-    if (!summary.data || Number(summary.data.item_count ?? 1) === 0) removeItem('selectedTable');
     dispatch(T.CART_ITEM_COUNT, summary);
   },
   saveAddress(address: AddressRecord | null) {

@@ -28,7 +28,7 @@ export type StorageKey =
   | 'homeData'
   | 'deepLinkUrl'
   | 'skipsLaunchLink'
-  | 'selectedTable'
+  | 'orderEntries'
   | 'BleDevice'
   | 'BleDevice2'
   | 'autoConnectEnabled'
@@ -81,7 +81,7 @@ export function clearUserData() {
 /** Removes everything that another tenant's back end does not know, except the tenant's settings. */
 export function clearTenantData() {
   clearUserData();
-  for (const key of [...userStorageKeys, 'selectedTable', 'searchResult', 'deepLinkUrl'] as const)
+  for (const key of [...userStorageKeys, 'orderEntries', 'searchResult', 'deepLinkUrl'] as const)
     removeItem(key);
 }
 

@@ -3,11 +3,12 @@ import {Actions} from '@/actions/actions';
 import type {CartRouteParams} from '@/domain/cart/routeParams';
 import {Strings} from '@/languages/strings';
 import {cartScreens} from '@/screens/cart/screens';
+import {addCartLine} from '@/models/cart/cartRequests';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
 import type {Preferences} from '../../sandbox/db/tenants';
 import {openScreen} from './openScreen';
-import {OPTIONS} from './payments';
+import {OPTIONS, restart} from './payments';
 import {seedOrderHistory, startSandbox, type TestSandbox} from './sandbox';
 import {signInAs} from './signIn';
 
@@ -70,7 +71,7 @@ export async function openCart(design: CartDesign, setup: Setup = {}) {
     const {products} = sandbox.db.catalogue;
     const {id, sku} = products.find(product => !product.add_on.length && !product.has_inventory)!.variant[0]!;
     const type = selectServiceMode(AppStore.getState());
-    await Actions.addProductsToCart({sku, quantity: 2, product_variant_id: id, type});
+    await addCartLine({sku, quantity: 2, product_variant_id: id, type});
   }
   await addProduct();
   await setup.prepare?.(sandbox);
@@ -87,12 +88,21 @@ export async function openCart(design: CartDesign, setup: Setup = {}) {
     payfast: emptyScreen,
     PickupTaxiOrderDetails: emptyScreen,
   };
-  await openScreen(screens, 'Cart', params);
-  await cartIsReady();
+  async function open() {
+    await openScreen(screens, 'Cart', params);
+    await cartIsReady();
+  }
+  await open();
 
   return {
     sandbox,
     addProduct,
+    /** Ends the app and opens the cart again. */
+    async restart() {
+      screen.unmount();
+      restart();
+      await open();
+    },
     newOrders: () => sandbox.db.sales.orders.slice(seededCount),
     /** The requests that the screen has sent to this path. */
     sent: (path: string) => requests.filter(request => request.path === path),

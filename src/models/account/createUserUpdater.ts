@@ -1,9 +1,9 @@
 import {Actions} from '@/actions/actions';
 import {getAuthToken} from '@/api/rejectIfSessionChanged';
 import type {UserRecord} from '@/domain/account/user';
-import {keepUnfinished} from '@/store/keepUnfinished';
 import {selectUser} from '@/store/selectors';
 import {AppStore} from '@/store/store';
+import {keepUnfinished} from './keepUnfinished';
 
 type UserChanges = {[Field in keyof UserRecord]?: UserRecord[Field] | null};
 

@@ -1,6 +1,7 @@
-import {moveAttempts} from './attempt';
-import {getItem, setItem} from './storage';
-import {currentUserKey} from './userKey';
+import {orderEntries} from '@/models/cart/orderEntries';
+import {attempts} from '@/store/attempt';
+import {getItem, setItem} from '@/store/storage';
+import {currentUserKey} from '@/store/userKey';
 
 function moveReceipts(from: string, to: string) {
   const jobs = getItem('receiptJobs') as {owner: string}[] | null;
@@ -12,7 +13,7 @@ function moveReceipts(from: string, to: string) {
 }
 
 /**
- * Payments and receipts in progress are stored under the user's e-mail address and phone number, so they move when
+ * Payments, order entries and receipts are stored under the user's e-mail address and phone number, so they move when
  * `change` edits those.
  */
 export function keepUnfinished(change: () => void) {
@@ -20,6 +21,7 @@ export function keepUnfinished(change: () => void) {
   change();
   const after = currentUserKey();
   if (after === before) return;
-  moveAttempts(before, after);
+  attempts.move(before, after);
+  orderEntries.move(before, after);
   moveReceipts(before, after);
 }

@@ -1,11 +1,11 @@
 import {Actions} from '@/actions/actions';
 import type {CartLineRequest} from '@/domain/cart/requests';
 import {selectCartCount} from '@/store/selectors';
-import {getItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 import {addCartLine, clearCart, fetchCart, setCartLineQuantity} from './cartRequests';
+import {changeOrderEntries, getOrderEntries} from './orderEntries';
 import {selectTable} from './table';
 
 let sandbox: TestSandbox;
@@ -69,15 +69,16 @@ test('a table whose response arrives after logout is not stored for the next use
   Actions.userLogout();
   hold.release();
   await expect(response).rejects.toMatchObject({kind: 'session'});
-  expect(getItem('selectedTable')).toBeNull();
+  expect(getOrderEntries({id: 1})).toEqual({});
 });
 
 test.each([
   {path: '/cart/add', send: addTwoUnits, count: 4},
   {path: '/cart/updateQuantity', send: () => setCartLineQuantity(line, 5), count: 5},
 ])('keeps badge and table if the response of $path has no data', async ({path, send, count}) => {
-  setItem('selectedTable', 4);
+  const cart = {id: line.cart_id};
+  changeOrderEntries(cart, {tableId: 4});
   sandbox.network.rules.push({path, kind: 'noData', times: 1});
   await send();
-  expect([badge(), getItem('selectedTable')]).toEqual([count, 4]);
+  expect([badge(), getOrderEntries(cart).tableId]).toEqual([count, 4]);
 });

@@ -1,11 +1,12 @@
 import {Actions, type HeaderOptions} from '@/actions/actions';
 import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
-import type {CartCountSummary} from '@/domain/cart/records';
+import {isEmptyCart} from '@/domain/cart/order';
+import type {CartDetail} from '@/domain/cart/records';
 import type {AddToCartRequest, CartLineRequest} from '@/domain/cart/requests';
 import type {ServiceMode} from '@/domain/home/records';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {createObservable} from '@/utils/observable';
+import {orderEntries} from './orderEntries';
 import {afterPendingUpdates, trackUpdate} from './pendingUpdates';
 
 // All requests that return the cart go through this module, so that the badge always shows the last response and
@@ -17,8 +18,12 @@ let finishedChanges = 0;
 /** How many changes of the cart have been sent since launch. */
 export const countCartChanges = () => sentChanges;
 
-/** How many carts have been ordered or cleared since launch. */
-export const endedCartCount = createObservable(0);
+/** Call it with every response that has the whole cart, and not only its summary. */
+function storeCart(response: {data?: CartDetail | null}) {
+  const isEmpty = !Number(response.data?.item_count) && isEmptyCart(response.data);
+  Actions.cartItemQty(isEmpty ? {} : response);
+  if (isEmpty) orderEntries.set(undefined);
+}
 
 async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
   sentChanges++;
@@ -27,20 +32,19 @@ async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
   return response;
 }
 
-/** A cart that was requested before the last change ended may lack that change, so it doesn't set the badge. */
-async function syncBadge<Result extends CartCountSummary>(request: Promise<Result>): Promise<Result> {
+async function readCart(...args: Parameters<typeof Actions.getCartDetail>) {
   const countBefore = finishedChanges;
-  const response = await rejectIfSessionChanged(request);
-  if (finishedChanges === countBefore) Actions.cartItemQty(response);
+  const response = await rejectIfSessionChanged(Actions.getCartDetail(...args));
+  // A cart that was requested before the last change ended may lack that change.
+  if (finishedChanges === countBefore) storeCart(response);
   return response;
 }
 
 export const fetchCart = (query?: {type: ServiceMode}, headers?: HeaderOptions) =>
-  afterPendingUpdates(() => syncBadge(Actions.getCartDetail(query, headers)));
+  afterPendingUpdates(() => readCart(query, headers));
 
 /** Reads the cart as a part of a change. `fetchCart` would wait for that change to finish. */
-export const readChangedCart = () =>
-  syncBadge(Actions.getCartDetail({type: selectServiceMode(AppStore.getState())}));
+export const readChangedCart = () => readCart({type: selectServiceMode(AppStore.getState())});
 
 /** Reads the cart if the response lacks the item count. */
 export async function addCartLine(line: AddToCartRequest) {
@@ -57,7 +61,7 @@ export async function setCartLineQuantity(line: CartLineRequest, quantity: numbe
     quantity > 0 ? Actions.increaseDecreaseItemQty({...line, quantity}) : Actions.removeProductFromCart(line),
   );
   if (!response.data) return {...response, data: (await readChangedCart()).data};
-  Actions.cartItemQty(response);
+  storeCart(response);
   return response;
 }
 
@@ -65,8 +69,7 @@ export async function setCartLineQuantity(line: CartLineRequest, quantity: numbe
 export function resetCartBadge() {
   sentChanges++;
   finishedChanges++;
-  endedCartCount.set(endedCartCount.get() + 1);
-  Actions.cartItemQty({});
+  storeCart({});
 }
 
 export async function clearCart() {

@@ -5,8 +5,9 @@ import {ApiError} from '@/api/apiError';
 import {isEmptyCart} from '@/domain/cart/order';
 import {nextQuantity} from '@/domain/cart/quantityStep';
 import type {CartDetail, CartLine, CartVendorGroup} from '@/domain/cart/records';
-import {scheduleRequest, type Schedule} from '@/domain/cart/schedule';
+import type {Schedule} from '@/domain/cart/schedule';
 import type {TableChoice} from '@/domain/cart/tables';
+import {tipFromAmount} from '@/domain/cart/tip';
 import {Strings} from '@/languages/strings';
 import {useCheckout} from '@/models/checkout/useCheckout';
 import {useTip} from '@/models/checkout/useTip';
@@ -15,18 +16,24 @@ import {showApiError} from '@/models/requests/showApiError';
 import {useBusy} from '@/models/requests/useBusy';
 import {openRoute} from '@/routing/navigate';
 import type {RouteParams} from '@/routing/params';
-import {selectCartCount, selectCurrency, selectServiceMode, selectSignedIn} from '@/store/selectors';
+import {
+  selectCartCount,
+  selectCurrency,
+  selectHasCart,
+  selectServiceMode,
+  selectSignedIn,
+} from '@/store/selectors';
 import {AppStore, useAppSelector} from '@/store/store';
 import {showConfirm} from '@/utils/feedback/dialogs';
 import {showSuccess} from '@/utils/feedback/messages';
 import {useOnFocus} from '@/utils/focus/useOnFocus';
-import {useObservable} from '@/utils/observable';
 import {createRequestTracker} from '@/utils/requestTracker';
 import {tapGuard} from '@/utils/tapGuard';
 import type {CartOptions} from './cartOptions';
-import {clearCart, endedCartCount, fetchCart, setCartLineQuantity} from './cartRequests';
-import {getSelectedTableId, selectDefaultTable, selectTable} from './table';
-import {updateSchedule, useOrderDetails} from './useOrderDetails';
+import {clearCart, fetchCart, setCartLineQuantity} from './cartRequests';
+import {changeOrderEntries, useOrderEntries} from './orderEntries';
+import {selectDefaultTable, selectTable} from './table';
+import {useOrderDetails} from './useOrderDetails';
 
 /** The model of all cart screens: the cart, its mutations and the checkout. */
 export function useCart(options: CartOptions) {
@@ -44,31 +51,20 @@ export function useCart(options: CartOptions) {
     setCartCurrency(currency);
     setCart(undefined); // its amounts would get the new currency's sign
   }
+  // The cart can also end in another tab. If the next one fails to load, the old lines must not look like it.
+  const hasCart = useAppSelector(selectHasCart);
+  if (cart && !hasCart) setCart(undefined);
   const [hasFailed, setFailed] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
   const [isClearing, setClearing] = useState(false);
   const [changingLineId, setChangingLineId] = useState<number>();
-  const [table, setTable] = useState<number>();
+  const entries = useOrderEntries(cart);
   const tip = useTip(cart);
-  const details = useOrderDetails(options.details);
-
-  // The cart can also be cleared in another tab. The next one must not get the tip, note and gift flag of this one.
-  const endedCarts = useObservable(endedCartCount, count => count);
-  const [knownEndedCarts, setKnownEndedCarts] = useState(endedCarts);
-  if (endedCarts !== knownEndedCarts) {
-    setKnownEndedCarts(endedCarts);
-    setCart(current => current && undefined); // its lines must not look like those of the next one
-    tip.syncWithCart(null);
-    details.clear();
-  }
+  const details = useOrderDetails(options.details, cart);
 
   function applyCart(next: CartDetail | null | undefined) {
     tracker.invalidate(); // a load in flight would be stale
-    const nonEmpty = isEmptyCart(next) ? null : next;
-    setCart(nonEmpty);
-    setTable(getSelectedTableId(nonEmpty));
-    tip.syncWithCart(nonEmpty);
-    if (!nonEmpty) details.clear();
+    setCart(isEmptyCart(next) ? null : next);
   }
 
   async function load() {
@@ -82,26 +78,21 @@ export function useCart(options: CartOptions) {
     const {type: _, ...restoreQuery} = Object.fromEntries(new URLSearchParams(queryURL ?? ''));
     const {data: loaded} = await fetchCart({type, ...restoreQuery}, options.cartHeaders);
     if (queryURL) setParams({data: undefined});
-    // A cart that has been filled again meanwhile keeps its own choices.
-    if (queryURL && !cart) {
-      tip.restore(unpaid.tip ?? 0, loaded);
-      details.restoreGift(unpaid.isGift ?? false);
-    }
+    // A cart that has been filled again meanwhile keeps its own entries. The other ones are on the server.
+    if (queryURL && !cart && loaded)
+      changeOrderEntries(loaded, {tip: tipFromAmount(unpaid.tip ?? 0, loaded.tip), isGift: unpaid.isGift});
     storeDetails(loaded);
     if (!isLatest()) return;
     applyCart(loaded);
     if (isEmptyCart(loaded)) return;
     if (options.details === 'all' && isSignedIn && !loaded.schedule_type) {
-      // The cart shows "now" either way, so a failure is not worth a message.
-      const comment = details.vendorComment || (loaded.comment_for_vendor ?? '');
-      await updateSchedule(scheduleRequest(null, comment)).catch(() => undefined);
+      await details.startNow(loaded).catch(() => undefined); // the cart shows "now" either way
     }
     await selectDefaultTable(loaded, options.defaultTable);
-    setTable(getSelectedTableId(loaded));
   }
 
   const reload = async () => {
-    // The cart loads on focus. After an expired session, this would load a guest's cart and clear what was entered.
+    // The cart loads on focus. After an expired session, this would load a guest's cart.
     if (!isFocused()) return;
     setFailed(false);
     setFailed(!(await run(load)));
@@ -116,7 +107,7 @@ export function useCart(options: CartOptions) {
   useOnFocus(() => {
     if (checkout.hasReturnedFromPayment) return void checkout.completePayment();
     // Changed in another tab: if the load fails, the old lines must not look like the cart.
-    if (cart && Number(cart.item_count) !== selectCartCount(AppStore.getState())) setCart(undefined);
+    if (Number(cart?.item_count ?? 0) !== selectCartCount(AppStore.getState())) setCart(undefined);
     void reload();
   }, [lastQuery, type, currency].join());
 
@@ -211,12 +202,10 @@ export function useCart(options: CartOptions) {
       else if (field) details.setLaundry(field, time);
     },
 
-    table,
+    table: entries.tableId,
     selectTable: (choice: TableChoice) =>
       run(async () => {
-        if (!cart) return;
-        await selectTable(cart, choice);
-        setTable(choice.id);
+        if (cart) await selectTable(cart, choice);
       }),
 
     tip,

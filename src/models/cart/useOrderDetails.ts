@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import {ApiError} from '@/api/apiError';
-import type {LaundryDetails, StoredDetails} from '@/domain/cart/records';
+import type {CartDetail, LaundryDetails, StoredDetails} from '@/domain/cart/records';
 import {
   laundryDetails,
   laundryRequest,
@@ -19,6 +19,7 @@ import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showInfo} from '@/utils/feedback/messages';
 import {createRequestTracker} from '@/utils/requestTracker';
+import {changeOrderEntries, getOrderEntries, useOrderEntries} from './orderEntries';
 
 /**
  * Which details a design asks for. `note`: a note for the vendor, sent at checkout if there is one. `all`: also a
@@ -27,7 +28,7 @@ import {createRequestTracker} from '@/utils/requestTracker';
 export type OrderDetailsKind = 'none' | 'note' | 'all';
 
 /** Rejects unless the server confirms the update. */
-export async function updateSchedule(request: Parameters<typeof Actions.scheduledOrder>[0]) {
+async function updateSchedule(request: Parameters<typeof Actions.scheduledOrder>[0]) {
   const {status, message, error} = await Actions.scheduledOrder(request);
   if (status !== 'Success') throw new ApiError('refused', message || error || Strings.UNEXPECTED_ERROR);
 }
@@ -36,15 +37,14 @@ export async function updateSchedule(request: Parameters<typeof Actions.schedule
  * What the user enters about the order as a whole. The order's time is sent at once and the rest at checkout; a cart load
  * replaces only the time.
  */
-export function useOrderDetails(kind: OrderDetailsKind) {
+export function useOrderDetails(kind: OrderDetailsKind, cart: CartDetail | null | undefined) {
   const isLaundry =
     useAppSelector(state => selectPreferences(state).business_type === 'laundry') && kind === 'all';
   const attempt = useCartAttempt();
   const [tracker] = useState(createRequestTracker);
-  const [stored, setStored] = useState<StoredDetails>({});
-  const [typedNote, setNote] = useState<string>();
-  const [enteredLaundry, setEnteredLaundry] = useState<Partial<LaundryDetails>>({});
-  const [isGift, setGift] = useState(false);
+  const [loaded, setLoaded] = useState<StoredDetails>({});
+  const stored = cart ? loaded : {}; // the next cart has its own
+  const {note: typedNote, laundry: enteredLaundry = {}, isGift = false} = useOrderEntries(cart);
   const [timePicker, setTimePicker] = useState<{field: TimeField} & ReturnType<typeof pickerDates>>();
 
   const storedNote = isLaundry ? '' : (stored.comment_for_vendor ?? '');
@@ -57,15 +57,26 @@ export function useOrderDetails(kind: OrderDetailsKind) {
 
   // A paid order is placed with the details that were sent before the payment.
   const hasPaid = isPaid(attempt);
-  const change = (update: () => void) => (hasPaid ? showInfo(Strings.CART_LOCKED) : update());
+
+  function change(changes: Parameters<typeof changeOrderEntries>[1]) {
+    if (hasPaid) showInfo(Strings.CART_LOCKED);
+    else if (cart) changeOrderEntries(cart, changes);
+  }
 
   return {
     /** Call it before a cart load. Returns a function that takes the response. */
     startLoad() {
       const isLatest = tracker.start();
-      return (loaded: StoredDetails | null | undefined) => {
-        if (isLatest()) setStored(loaded ?? {});
+      return (response: StoredDetails | null | undefined) => {
+        if (isLatest()) setLoaded(response ?? {});
       };
+    },
+
+    /** Stores with a cart that has no time yet that it is for "now". */
+    async startNow(next: CartDetail & StoredDetails) {
+      const {note: typed, laundry: entered} = getOrderEntries(next);
+      const comment = (isLaundry ? entered?.comment_for_vendor : typed) ?? next.comment_for_vendor ?? '';
+      await updateSchedule(scheduleRequest(null, comment));
     },
 
     /** The schedule that the server has confirmed, which is the one the order will have. */
@@ -74,7 +85,7 @@ export function useOrderDetails(kind: OrderDetailsKind) {
       const request = scheduleRequest(next, kind === 'all' ? vendorComment : undefined);
       await updateSchedule(request);
       tracker.invalidate(); // a load in flight may have the old time
-      setStored(current => ({
+      setLoaded(current => ({
         ...current,
         schedule_type: request.task_type,
         scheduled_date_time: request.schedule_dt,
@@ -87,22 +98,14 @@ export function useOrderDetails(kind: OrderDetailsKind) {
     pickTime: (field?: TimeField) => setTimePicker(field && {field, ...pickerDates(times[field], dayjs())}),
 
     note,
-    vendorComment,
-    setNote: (text: string) => change(() => setNote(text)),
+    setNote: (text: string) => change({note: text}),
     isGift: hasPaid ? attempt?.request.fields?.is_gift === 1 : isGift,
-    toggleGift: () => change(() => setGift(!isGift)),
+    toggleGift: () => change({isGift: !isGift}),
 
     isLaundry,
     laundry,
     setLaundry: (field: keyof LaundryDetails, value: string) =>
-      change(() => setEnteredLaundry(entered => ({...entered, [field]: value}))),
-    clear() {
-      setNote(undefined);
-      setGift(false);
-      setEnteredLaundry({});
-    },
-    /** For an order that is back in the cart. Its other details are on the server. */
-    restoreGift: setGift,
+      change({laundry: {...enteredLaundry, [field]: value}}),
 
     /** Stores the details with the cart. It has to succeed before a payment starts. */
     async send() {

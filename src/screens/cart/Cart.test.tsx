@@ -3,12 +3,13 @@ import dayjs from 'dayjs';
 import {Actions} from '@/actions/actions';
 import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
-import {goBack, openRoute} from '@/routing/navigate';
+import {clearCart} from '@/models/cart/cartRequests';
+import {goBack, navigationRef, openRoute} from '@/routing/navigate';
 import {attemptSlot, CART_ATTEMPT, getCartAttempt} from '@/store/attempt';
 import {AppStore} from '@/store/store';
 import {cartIsReady, openCart, placeOrder, press} from '@test/cartScreen';
 import {currentRouteName} from '@test/openScreen';
-import {OPTIONS} from '@test/payments';
+import {answerQuestions, OPTIONS} from '@test/payments';
 import type {TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
 
@@ -97,6 +98,29 @@ describe.each([
     expect(newOrders()[1]!.tip).toBe(0);
   });
 
+  test('opens the same payment page after a restart, but not for another cart', async () => {
+    const {restart, sent, addProduct} = await openCart(design, {params: {selectedMethod: OPTIONS.page}});
+    async function openPage() {
+      await placeOrder();
+      await waitFor(() => expect(currentRouteName()).toBe('webPayment'));
+      return navigationRef.getCurrentRoute()!.params;
+    }
+    fireEvent.press(screen.getByText('10%'));
+    if (design === 'Cart3')
+      fireEvent.press(screen.getByRole('checkbox', {name: Strings.DOES_THIS_INCLUDE_GIFT}));
+    const page = await openPage();
+    await restart();
+    expect(await openPage()).toEqual(page);
+
+    screen.unmount();
+    await clearCart();
+    await addProduct();
+    await restart();
+    answerQuestions('yes');
+    expect(await openPage()).not.toEqual(page);
+    expect(sent('/payment/checkout').map(({query}) => Number(query.tip) > 0)).toEqual([true, false]);
+  });
+
   test('reloads when the currency changes while it is open', async () => {
     const {sandbox} = await openCart(design);
     const [euro, dollar] = AppStore.getState().initBoot.currencies.all_currencies!;
@@ -112,7 +136,6 @@ describe.each([
     const {sandbox, addProduct} = await openCart(design);
     await act(async () => openRoute('allPaymentMethod'));
     await act(addProduct);
-    act(() => Actions.cartItemQty({data: {item_count: 4}}));
     sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
     await act(async () => goBack());
     await press(Strings.TRY_AGAIN);

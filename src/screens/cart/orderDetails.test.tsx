@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {formatDateTime} from '@/languages/formatDateTime';
 import {Strings} from '@/languages/strings';
-import {clearCart} from '@/models/cart/cartRequests';
+import {clearCart, fetchCart, readChangedCart, setCartLineQuantity} from '@/models/cart/cartRequests';
 import {razorpay} from '@/platform/razorpay';
 import {goBack, navigationRef, openRoute} from '@/routing/navigate';
 import {setItem} from '@/store/storage';
@@ -11,6 +11,7 @@ import {currentRouteName} from '@test/openScreen';
 import {OPTIONS} from '@test/payments';
 import type {TestSandbox} from '@test/sandbox';
 import {signInAs} from '@test/signIn';
+import type {Cart} from '../../../sandbox/db/types';
 import {getWallet} from '../../../sandbox/db/wallet';
 
 // What the second and third carts add to an order: notes, the table, a gift, laundry times and more ways to pay.
@@ -129,12 +130,16 @@ describe('Cart3', () => {
     expect(newOrders()[0]!.parts[0]!.tableId).toBe(id);
   });
 
-  test('keeps the selected table when the same user signs in again', async () => {
+  test('keeps the selected table until the same user signs in again', async () => {
     const {sent} = await openCart('Cart3', {prepare: () => void Actions.dineInData('dine_in')});
     await press(/Table: 1/);
     fireEvent.press(await screen.findByText(/Table: 3/));
     await waitFor(() => expect(screen.queryByText(/Table: 1/)).toBeNull());
-    Actions.userLogout();
+    for (const email of [undefined, 'omar@example.com']) {
+      Actions.userLogout();
+      if (email) await act(() => signInAs(email));
+      await act(() => fetchCart()); // it is empty
+    }
     await act(() => signInAs('mia@example.com'));
     await reloadCart();
     expect(screen.getByText(/Table: 3/)).toBeOnTheScreen();
@@ -209,26 +214,49 @@ describe('Cart3', () => {
   }
 
   test('starts a new cart without the tip, note and gift flag of one that was emptied with −', async () => {
-    const {newOrders, addProduct} = await openCart('Cart3');
+    const {sandbox, newOrders, addProduct} = await openCart('Cart3');
     enterDetails();
+    await press(Strings.SCHEDULE_ORDER);
+    await press(Strings.SELECT); // sends the note too
+    await pickerIsClosed();
+    await reloadCart();
     await press('−');
     await screen.findByText('1');
     await press('−');
     await screen.findByText(Strings.YOUR_CART_EMPTY_ADD_ITEMS);
+    await act(async () => openRoute('allPaymentMethod'));
     await act(addProduct);
+    sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
+    await act(async () => goBack());
+    await press(Strings.TRY_AGAIN); // it is not called empty
+    await cartIsReady();
     await reloadCart();
     await placeOrder();
     await orderIsPlaced();
     expect(newOrders()).toMatchObject([{tip: 0, isGift: false, schedule: {comment_for_vendor: ''}}]);
   });
 
-  test('starts a new cart without the tip, note and gift flag of one that was cleared elsewhere', async () => {
+  const removeLine = async ({db}: TestSandbox) => {
+    const [{id, lines}] = db.sales.carts as [Cart];
+    await setCartLineQuantity({cart_id: id, cart_product_id: lines[0]!.id}, 0);
+  };
+
+  test.each<{end: string; endCart: (sandbox: TestSandbox) => Promise<unknown>}>([
+    {end: 'cleared in a menu', endCart: clearCart},
+    {end: 'emptied in a menu with −', endCart: removeLine},
+    {
+      end: 'emptied with −, whose response was lost',
+      async endCart(sandbox) {
+        sandbox.network.rules.push({path: '/cart/remove', kind: 'dropResponse', times: 1});
+        await removeLine(sandbox).catch(() => readChangedCart());
+      },
+    },
+  ])('starts a new cart without the tip, note and gift flag of one that was $end', async ({endCart}) => {
     const {sandbox, newOrders, addProduct} = await openCart('Cart3');
     enterDetails();
     await act(async () => openRoute('allPaymentMethod'));
-    await act(clearCart);
-    await act(addProduct);
-    act(() => Actions.cartItemQty({data: {item_count: 2}})); // as many as before
+    await act(() => endCart(sandbox));
+    await act(addProduct); // as many as before
     sandbox.network.rules.push({path: '/cart/list', kind: 'dropRequest', times: 1});
     await act(async () => goBack());
     await press(Strings.TRY_AGAIN); // the old lines are not shown

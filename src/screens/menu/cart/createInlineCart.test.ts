@@ -6,13 +6,14 @@ import {needsChoices} from '@/domain/menu/menuItem';
 import {Strings} from '@/languages/strings';
 import {addToCart} from '@/models/cart/addToCart';
 import {clearCart, fetchCart} from '@/models/cart/cartRequests';
+import {changeOrderEntries, getOrderEntries} from '@/models/cart/orderEntries';
 import {loadProducts} from '@/models/catalogue/productSource';
 import {selectCartCount} from '@/store/selectors';
-import {getItem, setItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {flashes} from '@/utils/feedback/messages';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
+import type {Cart} from '../../../../sandbox/db/types';
 import type {FailureRule} from '../../../../sandbox/engine/network';
 import {createInlineCart, type InlineCartController} from './createInlineCart';
 
@@ -156,14 +157,15 @@ test('an add whose response is lost is not repeated', async () => {
 
 test('a removal keeps the table until the cart is empty', async () => {
   const products = [await added('Dustpan'), await added('Dishcloth')];
-  setItem('selectedTable', 4);
+  const [{id}] = sandbox.db.sales.carts as [Cart];
+  changeOrderEntries({id}, {tableId: 4});
   const tables = [];
   for (const product of products) {
     void cart.step(product, -1);
     await cart.flush();
-    tables.push(getItem('selectedTable') ?? null);
+    tables.push(getOrderEntries({id}).tableId);
   }
-  expect(tables).toEqual([4, null]);
+  expect(tables).toEqual([4, undefined]);
 });
 
 test('loading the cart waits for pending updates', async () => {
