@@ -5,6 +5,7 @@ import {ActionTypes as T} from '@/store/actionTypes';
 import {selectLocation, selectProfile, selectUser} from '@/store/selectors';
 import {clearUserData, removeItem, setItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
+import {userKey} from '@/store/userKey';
 import {showAlert} from '@/utils/feedback/dialogs';
 
 /**
@@ -29,6 +30,7 @@ export function sessionHandler(token: string | undefined, message: string) {
   const user = selectUser(state);
   if (!token || token !== user?.auth_token) return;
   userLogout();
+  setItem('formerUser', userKey(user)); // new orders still arrive for them
   // Until the tenant's settings have loaded, the start screen has to stay open.
   if (selectProfile(state)) openLandingScreen(user);
   else openRoute('outerScreen');

@@ -7,6 +7,7 @@ import {Strings} from '@/languages/strings';
 import {createUserUpdater} from '@/models/account/createUserUpdater';
 import {receiptPrinter} from '@/platform/printer/simulation';
 import {ActionTypes} from '@/store/actionTypes';
+import {restoreStore} from '@/store/restore';
 import * as storage from '@/store/storage';
 import {getItem, getText} from '@/store/storage';
 import {dispatch} from '@/store/store';
@@ -31,6 +32,11 @@ const numbersOf = (...orders: Order[]) => orders.map(order => order.number);
 async function finish(run?: Promise<unknown>) {
   await jest.advanceTimersByTimeAsync(100_000);
   await run;
+}
+
+async function expireSession() {
+  sandbox.network.rules.push({path: '/my_pending_orders', kind: 'sessionExpired', times: 1});
+  await Actions.allPendingOrders().catch(() => undefined);
 }
 
 beforeEach(async () => {
@@ -200,17 +206,31 @@ test.each([
   ['another user does not print', 'mia@example.com', false],
 ])('after an expired session, %s what is waiting', async (_, email, isPrinted) => {
   simulation.setPower(false);
-  const order = sandbox.placeOrder();
-  await finish(printAcceptedOrder(order));
-  sandbox.network.rules.push({path: '/my_pending_orders', kind: 'sessionExpired', times: 1});
-  await Actions.allPendingOrders().catch(() => undefined);
+  const orders = Array.from({length: 3}, () => sandbox.placeOrder({isAutoAccepted: true}));
+  const [before, after, afterRestart] = orders as [Order, Order, Order];
+  await finish(printAcceptedOrder(before));
+  await expireSession();
   simulation.setPower(true);
   await finish(connectBTFunc(receiptPrinter));
+  await finish(printAcceptedOrder(after));
+  dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
+  restoreStore(false);
+  await finish(Promise.all([after, afterRestart].map(printAcceptedOrder)));
   expect(printed).toEqual([]); // nobody is signed in
   shownAlerts.length = 0;
   await signInAs(email);
   await finish(initPrinter());
-  expect([printedNumbers(), shownAlerts]).toEqual([isPrinted ? numbersOf(order) : [], []]);
+  expect([printedNumbers(), shownAlerts]).toEqual([isPrinted ? numbersOf(...orders) : [], []]);
+});
+
+test('an order that arrives after the owner has signed out gets no receipt', async () => {
+  await expireSession();
+  await signInAs('omar@example.com');
+  Actions.userLogout();
+  await finish(printAcceptedOrder(sandbox.placeOrder({isAutoAccepted: true})));
+  await signInAs('omar@example.com');
+  await finish(initPrinter());
+  expect(printed).toEqual([]);
 });
 
 test('what is waiting still prints after the owner has changed their phone number', async () => {

@@ -1,7 +1,9 @@
 import {Strings} from '@/languages/strings';
 import {printer} from '@/platform/printer';
 import {selectSignedIn} from '@/store/selectors';
+import {getItem} from '@/store/storage';
 import {AppStore} from '@/store/store';
+import {currentUserKey} from '@/store/userKey';
 import {showAlert} from '@/utils/feedback/dialogs';
 import {showError} from '@/utils/feedback/messages';
 import {retryDelay} from '@/utils/retryDelay';
@@ -64,20 +66,25 @@ export function cancelReceipt(order: PrintJob) {
   if (job?.stage === 'accepting') removeJob(job);
 }
 
-const findAutomaticJob = (order: PrintJob) => getJobs().find(job => !job.isManual && isReceiptOf(order)(job));
+const findAutomaticJob = (order: PrintJob, owner?: string) =>
+  getJobs(owner).find(job => !job.isManual && isReceiptOf(order)(job));
 
 /** True while it is unknown whether the store has accepted the order. */
 export const isBeingAccepted = (order: PrintJob) => findAutomaticJob(order)?.stage === 'accepting';
 
 function addAutomaticJob(order: PrintJob, state: Parameters<typeof addJob>[1]) {
-  if (!selectSignedIn(AppStore.getState()) || !usesPrinter()) return;
-  const known = findAutomaticJob(order);
+  // After an expired session, receipts wait until the same user signs in again.
+  const owner = selectSignedIn(AppStore.getState())
+    ? currentUserKey()
+    : (getItem('formerUser') as string | null);
+  if (!owner || !usesPrinter()) return;
+  const known = findAutomaticJob(order, owner);
   if (known && known.stage !== 'accepting') return;
   if (known) removeJob(known);
-  addJob(order, state);
+  addJob(order, {...state, owner});
 }
 
-/** Prints what is queued. Call it at launch: the app may have been closed before every receipt was printed. */
+/** Prints what is queued. Call it at launch and after signing in: receipts may be waiting since the last session. */
 export function initPrinter() {
   hasPrinterFailed = false;
   return runQueue();

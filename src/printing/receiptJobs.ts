@@ -1,12 +1,12 @@
 import type {Numeric} from '@/domain/flag';
-import {currentUserKey} from '@/store/userKey';
 import {getItem, setItem} from '@/store/storage';
+import {currentUserKey} from '@/store/userKey';
 
 /** The order to print a receipt for, and the store whose products it lists. */
 export type PrintJob = {id: Numeric; order_number?: Numeric; vendor_id?: Numeric};
 
 export type ReceiptJob = PrintJob & {
-  /** The user who prints the receipt, as a key from `currentUserKey`. */
+  /** The user who prints the receipt, as a key from `userKey`. */
   owner: string;
   /** In epoch milliseconds. Also identifies the job. */
   queuedAt: number;
@@ -30,11 +30,8 @@ const LIFETIME_MS = 24 * 3_600_000;
 const readJobs = () =>
   ((getItem('receiptJobs') ?? []) as ReceiptJob[]).filter(job => Date.now() - job.queuedAt < LIFETIME_MS);
 
-/** The receipts of the signed-in user. */
-export function getJobs() {
-  const user = currentUserKey();
-  return readJobs().filter(({owner}) => owner === user);
-}
+/** By default those of the signed-in user. */
+export const getJobs = (user = currentUserKey()) => readJobs().filter(({owner}) => owner === user);
 
 const setJobs = (jobs: ReceiptJob[]) => setItem('receiptJobs', jobs);
 

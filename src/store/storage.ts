@@ -34,6 +34,8 @@ export type StorageKey =
   | 'autoConnectEnabled'
   | 'printerLost'
   | 'receiptJobs'
+  // The key (see `userKey`) of the user whose session has expired, until somebody signs out or continues as a guest.
+  | 'formerUser'
   // Payments in progress: see domain/payment/attempt.ts.
   | 'paymentAttempts';
 
@@ -74,6 +76,7 @@ export function setUserData({auth_token, ...record}: UserRecord) {
 
 export function clearUserData() {
   removeItem('userData');
+  removeItem('formerUser');
   authTokenStore.remove();
   paymentPageStore.remove();
 }
