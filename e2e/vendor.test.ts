@@ -112,9 +112,15 @@ test('receipts print by hand and by themselves, and wait for a printer that was 
   await sandbox.fail('/order/orderDetails_for_notification', 'sessionExpired');
   await page.getByRole('button', {name: Strings.PRINT, exact: true}).first().click();
   await phone.press(Strings.OK);
+  const third = await sandbox.placeStoreOrder({isAutoAccepted: true});
+  await page.waitForResponse(
+    async response =>
+      response.url().includes('push/messages') && (await response.text()).includes(third.number),
+  );
   await phone.press('Login');
   await phone.fill('Your e-mail or phone number', 'omar@example.com');
   await phone.fill('Enter password', 'secret1');
   await phone.press('LOGIN');
-  await expect(receipts).toHaveCount(4, {timeout: 15_000});
+  await phone.press(Strings.LATER); // what is pending shows again
+  await expect(receipts).toHaveCount(5, {timeout: 15_000});
 });

@@ -1,12 +1,19 @@
 import {useState} from 'react';
+import {useOnSignIn} from '@/models/requests/useOnSignIn';
 import {PendingOrdersModal} from '@/screens/vendor/pending/PendingOrdersModal';
+import {announceNewOrder} from '@/screens/vendor/pending/pendingOrders';
 import {selectPromptsOwner} from '@/store/selectors';
+import {getItem} from '@/store/storage';
 import {useAppSelector} from '@/store/store';
 
-/** Mounts the modal with the first new order, so that a customer's app never runs its code. */
+/** Mounts the modal when there is something to show, so that a customer's app never runs its code. */
 export function PendingOrdersHost() {
-  const isWanted = useAppSelector(selectPromptsOwner);
+  const isVisible = useAppSelector(selectPromptsOwner);
   const [isMounted, setMounted] = useState(false);
-  if (isWanted && !isMounted) setMounted(true);
+  if (isVisible && !isMounted) setMounted(true);
+  // Orders that arrived after the session had expired were not shown.
+  useOnSignIn(() => {
+    if (getItem('formerUser')) announceNewOrder({prompt: true});
+  });
   return isMounted ? <PendingOrdersModal /> : null;
 }

@@ -40,5 +40,6 @@ export const selectAddressBook = (s: RootState) => s.initBoot.allAddresss;
 export const selectDeliveryAddress = (s: RootState) => s.cart.selectedAddress;
 /** An unknown connection state counts as online. */
 export const selectOffline = (s: RootState) => s.initBoot.internetConnection === false;
-/** True while a store owner should be shown the pending orders. */
-export const selectPromptsOwner = (s: RootState) => s.pendingNotifications.isVendorNotification;
+/** True while a store owner is shown the pending orders. */
+export const selectPromptsOwner = (s: RootState) =>
+  s.pendingNotifications.isVendorNotification && s.pendingNotifications.pendingNotifications.length > 0;

@@ -20,7 +20,7 @@ import {answerPendingOrder, closePendingOrders, loadMorePendingOrders} from './p
 export function PendingOrdersModal() {
   const padding = useCardListPadding();
   const orders = useAppSelector(state => state.pendingNotifications.pendingNotifications);
-  const isWanted = useAppSelector(selectPromptsOwner);
+  const isVisible = useAppSelector(selectPromptsOwner);
   const [request, setRequest] = useState<StatusRequest>();
 
   async function updateOrderStatus(order: OrderSummary, statusId: Numeric) {
@@ -31,7 +31,7 @@ export function PendingOrdersModal() {
   }
 
   return (
-    <Overlay label={Strings.ORDERS} visible={isWanted && orders.length > 0} position="bottom">
+    <Overlay label={Strings.ORDERS} visible={isVisible} position="bottom">
       <View style={styles.sheet}>
         <Tap onPress={closePendingOrders} accessibilityLabel={Strings.LATER} style={styles.close}>
           <Image source={ImageMap.close2} />

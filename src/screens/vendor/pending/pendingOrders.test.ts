@@ -142,6 +142,16 @@ test('on a dead line, a failed acceptance is looked up for a few seconds only', 
   lookUp.release();
 });
 
+test('a page that the list has asked for is not requested once the session has ended', async () => {
+  push();
+  await wait(100);
+  loadMorePendingOrders(); // waits for a second after the first page
+  Actions.userLogout();
+  sandbox.calls.length = 0;
+  await wait(10_000);
+  expect(sandbox.calls).toEqual([]);
+});
+
 test('neither a late response nor a push reaches the next user', async () => {
   const hold = sandbox.hold(PENDING, {when: 'after'});
   push();

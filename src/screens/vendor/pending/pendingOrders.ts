@@ -29,6 +29,7 @@ function createList(token: string) {
   const announced = {total: 0, loaded: 0};
 
   async function load(page: number) {
+    if (getAuthToken() !== token) throw new ApiError('session', ''); // the timers can call this late
     lastPage = page;
     const {total} = announced;
     const {data} = await rejectIfSessionChanged(Actions.allPendingOrders({limit: 10, page}));
@@ -63,7 +64,7 @@ function createList(token: string) {
     failures++;
     retryTimer ??= setTimeout(() => {
       retryTimer = undefined;
-      if (getAuthToken() === token && getState().isVendorNotification) retry();
+      if (getState().isVendorNotification) retry();
     }, retryDelay(failures));
   }
 
