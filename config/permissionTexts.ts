@@ -69,7 +69,20 @@ const texts: Translations = {
     ru: 'Чтобы делать снимки для профиля и отзывов.',
     pt: 'Para tirar fotos para o seu perfil e as suas avaliações.',
   },
-  // iOS ends an app that lacks this text when a web page, such as the support chat, lets the user record a video.
+  // iOS ends an app that lacks these two texts when the user saves a picture from a web page, such as the support chat, or
+  // records a video for it.
+  NSPhotoLibraryAddUsageDescription: {
+    en: 'To save pictures that you want to keep.',
+    ar: 'لحفظ الصور التي تريد الاحتفاظ بها.',
+    es: 'Para guardar las fotos que quieras conservar.',
+    de: 'Um Bilder zu speichern, die Sie behalten möchten.',
+    fr: 'Pour enregistrer les photos que vous souhaitez garder.',
+    tr: 'Saklamak istediğiniz fotoğrafları kaydetmek için.',
+    sv: 'För att spara bilder som du vill behålla.',
+    zh: '用于保存您想要保留的照片。',
+    ru: 'Чтобы сохранять фотографии, которые вы хотите оставить себе.',
+    pt: 'Para salvar as fotos que você quiser guardar.',
+  },
   NSMicrophoneUsageDescription: {
     en: 'To record sound if you make a video to send.',
     ar: 'لتسجيل الصوت إذا صورت فيديو لإرساله.',
