@@ -1,8 +1,9 @@
+import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {openLandingScreen} from '@/routing/interruptedScreens';
 import {openRoute} from '@/routing/navigate';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectLocation, selectProfile, selectUser} from '@/store/selectors';
+import {selectHomeData, selectLocation, selectProfile, selectUser} from '@/store/selectors';
 import {clearUserData, removeItem, setItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {userKey} from '@/store/userKey';
@@ -30,7 +31,7 @@ export function sessionHandler(token: string | undefined, message: string) {
   const user = selectUser(state);
   if (!token || token !== user?.auth_token) return;
   userLogout();
-  setItem('formerUser', userKey(user)); // new orders still arrive for them
+  if (isSet(selectHomeData(state).is_admin)) setItem('formerOwner', userKey(user)); // their shop still gets orders
   // Until the tenant's settings have loaded, the start screen has to stay open.
   if (selectProfile(state)) openLandingScreen(user);
   else openRoute('outerScreen');

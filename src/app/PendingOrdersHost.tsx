@@ -13,7 +13,7 @@ export function PendingOrdersHost() {
   if (isVisible && !isMounted) setMounted(true);
   // Orders that arrived after the session had expired were not shown.
   useOnSignIn(() => {
-    if (getItem('formerUser')) announceNewOrder({prompt: true});
+    if (getItem('formerOwner')) announceNewOrder({prompt: true});
   });
   return isMounted ? <PendingOrdersModal /> : null;
 }

@@ -34,8 +34,9 @@ export type StorageKey =
   | 'autoConnectEnabled'
   | 'printerLost'
   | 'receiptJobs'
-  // The key (see `userKey`) of the user whose session has expired, until somebody signs out or continues as a guest.
-  | 'formerUser'
+  // The key (see `userKey`) of the store owner whose session has expired, until somebody signs out or continues as a
+  // guest.
+  | 'formerOwner'
   // Payments in progress: see domain/payment/attempt.ts.
   | 'paymentAttempts';
 
@@ -76,7 +77,7 @@ export function setUserData({auth_token, ...record}: UserRecord) {
 
 export function clearUserData() {
   removeItem('userData');
-  removeItem('formerUser');
+  removeItem('formerOwner');
   authTokenStore.remove();
   paymentPageStore.remove();
 }
