@@ -27,7 +27,13 @@ export function parseJson(text: string | null | undefined): unknown {
 /** Removes case and accents, for a search: many people type "tiramisu" for "Tiramisù". */
 export const foldText = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-const markWords = (text: string) => text.replace(/[\p{L}\p{M}\p{N}]+/gu, '<$&>');
+/** These scripts are written without spaces, so each character counts as a word. */
+const UNSPACED =
+  /[\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Thai}\p{sc=Lao}\p{sc=Khmer}\p{sc=Myanmar}]/gu;
+
+/** "12b" is one word, but "House3" is two: a floor in Chinese follows a Latin name without a space. */
+const markWords = (text: string) =>
+  text.replace(UNSPACED, ' $& ').replace(/\p{N}+[\p{L}\p{M}]*|[\p{L}\p{M}]+/gu, '<$&>');
 
 /** Returns true if `text` contains `part` as whole words: "Main Street 12" doesn't contain "Main Street 1". */
 export const containsWords = (text: string, part: string) => markWords(text).includes(markWords(part));

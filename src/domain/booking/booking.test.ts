@@ -110,14 +110,26 @@ const place = {address: 'Theaterstrasse 131', latitude: 47.3, longitude: 8.5};
 const empty: Stop = {key: 0, text: ''};
 const chosen = withPlace(empty, place, 'Opera House');
 
+const renamed = (from: string, to: string): Stop => ({
+  ...withPlace(empty, {...place, address: from}),
+  text: to,
+});
+
 test.each([
   ['an empty row', empty, false],
   ['text without a place', {...empty, text: 'Town'}, true],
   ['a note after a place', {...chosen, text: 'Opera House, second floor'}, false],
   ['a note before a place', {...chosen, text: 'Gate 2, Opera House'}, false],
   ['other text over a place', {...chosen, text: 'Town Hall'}, true],
-  ['a longer house number', {...withPlace(empty, place), text: 'Theaterstrasse 1312'}, true],
-  ['a shorter house number', {...withPlace(empty, place), text: 'Theaterstrasse 13'}, true],
+  ['a longer house number', renamed('Theaterstrasse 131', 'Theaterstrasse 1312'), true],
+  ['a shorter house number', renamed('Theaterstrasse 131', 'Theaterstrasse 13'), true],
+  ['a longer street name', renamed('Bahnhof', 'Bahnhofstrasse 5'), true],
+  ['a floor in Chinese', renamed('苏黎世火车站', '苏黎世火车站3楼'), false],
+  ['a gate in Chinese', renamed('苏黎世火车站', '苏黎世火车站东门'), false],
+  ['a floor in Chinese after a Latin name', renamed('Opera House', 'Opera House3楼'), false],
+  ['another house number in Chinese', renamed('中山路1', '中山路12号'), true],
+  ['a note in Japanese', renamed('すみだセンター', 'すみだセンター入口'), false],
+  ['a note in Thai', renamed('สถานีสยาม', 'สถานีสยามทางออก'), false],
   ['a saved address without coordinates', withPlace(empty, {...place, latitude: ''}), true],
 ])('stops: %s', (_, stop, expected) => expect(isUnchosen(stop)).toBe(expected));
 
