@@ -35,9 +35,14 @@ const landmark = ([name, street, number]: (typeof LANDMARKS)[number]): NamedPlac
   name,
 });
 
-/** Finds the first part of an address that names a place. "Flat 3, Linden 12, Oberwald" is a house in Oberwald. */
+/**
+ * Finds the first part of an address that names a place. "Flat 3, Linden 12, Oberwald" and "12, Linden, Oberwald" are the
+ * same house in Oberwald.
+ */
 export function searchPlaces(text: string): NamedPlace[] {
-  const parts = normalizeText(text).split(',');
+  const parts = normalizeText(text)
+    .replace(/^(\d+), ([^\d,]+)(?=,|$)/, '$2 $1')
+    .split(',');
   const places = parts.map(findByName).find(({length}) => length) ?? [];
   if (!parts.some(part => part.includes('oberwald'))) return places;
   return places.map(place => inOberwald({...place, id: `${place.id}~Oberwald`}));

@@ -1,5 +1,4 @@
 import {isSet, type Numeric} from '@/domain/flag';
-import {containsWords} from '@/utils/text';
 import {hasCoordinates} from './homeLocation';
 import type {AddressRecord, AddressType} from './records';
 import type {AddressRequest} from './request';
@@ -56,21 +55,22 @@ export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
   type: (Number(source.type) || 1) as AddressType,
 });
 
-const FIELDS = ['address', 'street', 'city', 'states', 'country', 'pincode'] as const;
+/** The inputs that say where an address is, in the order of a search for it. */
+const LOCATING_FIELDS = ['houseNo', 'address', 'street', 'city', 'states', 'country', 'pincode'] as const;
 
 /**
- * Returns the address to look up if the user has replaced text of the selected place, and not only added to it, because
- * the position may now be wrong. Inputs that were not edited are left out: they describe the previous place.
+ * Returns the address to look up if the user has typed any of it since selecting its place. The other inputs may describe
+ * the previous place, so only the address line is added to what was typed.
  */
 export function addressToLookUp(
-  values: AddressValues,
-  {values: previous, place}: AddressDraft,
+  {values, details}: Pick<AddressDraft, 'values' | 'details'>,
+  selected: AddressDraft,
 ): string | undefined {
-  const isSamePlace = FIELDS.every(field => containsWords(values[field], previous[field]));
-  if (isSamePlace || !hasCoordinates(place)) return undefined;
-  return FIELDS.filter(field => field === 'address' || values[field] !== previous[field])
-    .map(field => values[field])
-    .join(', ');
+  const typed = {...values, ...details};
+  const previous = {...selected.values, ...selected.details};
+  const edited = LOCATING_FIELDS.filter(field => typed[field] && typed[field] !== previous[field]);
+  if (!edited.length || !hasCoordinates(selected.place)) return undefined;
+  return [...new Set([...edited, 'address'] as const)].map(field => typed[field]).join(', ');
 }
 
 /** A new address becomes primary. */

@@ -1,8 +1,5 @@
-import {getPlaceDetails, googlePlacesApi, placesGeoCoding} from '@/api/places';
-import {draftOf, type AddressPlace} from '@/domain/place/addressForm';
-import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
-import {hasCoordinates} from '@/domain/place/homeLocation';
-import {pointOrFallback} from '@/domain/place/pin';
+import {getPlaceDetails, placesGeoCoding} from '@/api/places';
+import type {PlaceResult} from '@/domain/place/googlePlace';
 import {Strings} from '@/languages/strings';
 import {showError} from '@/utils/feedback/messages';
 import {getDevicePosition} from './currentLocation';
@@ -19,14 +16,6 @@ export async function fetchCurrentPlace(): Promise<PlaceResult | undefined> {
   if (!position) return undefined;
   const response = await placesGeoCoding(position);
   return reportIfMissing(response, response?.results?.[0]);
-}
-
-/** Looks up a typed address near its previous place. Returns the previous place if nothing is found. */
-export async function fetchTypedPlace(address: string, previous: AddressPlace): Promise<AddressPlace> {
-  const id = (await googlePlacesApi(address, pointOrFallback(previous)))?.results?.[0]?.place_id;
-  const details = id ? await getPlaceDetails(id) : undefined;
-  const {place} = draftOf(getAddressComponent(details?.result));
-  return hasCoordinates(place) ? place : previous;
 }
 
 function reportIfMissing(response: object | undefined, place: PlaceResult | undefined) {

@@ -1,13 +1,20 @@
 import {useState} from 'react';
-import {addressRequest, addressToLookUp, draftOf, type AddressDraft} from '@/domain/place/addressForm';
+import {
+  addressRequest,
+  addressToLookUp,
+  draftOf,
+  type AddressDraft,
+  type AddressPlace,
+} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import type {PinnedStop} from '@/domain/place/pin';
 import type {AddressRecord} from '@/domain/place/records';
 import type {AddressRequest} from '@/domain/place/request';
 import {useForm} from '@/models/forms/useForm';
 import {createRequestTracker} from '@/utils/requestTracker';
-import {fetchCurrentPlace, fetchPlace, fetchTypedPlace} from './fetchPlace';
+import {fetchCurrentPlace, fetchPlace} from './fetchPlace';
 import {pickPlaceOnMap} from './pickPlaceOnMap';
+import {choosePlace, findElsewhere} from './typedPlace';
 
 type Options = {
   /** The address to edit. Omit it to add a new one. */
@@ -16,6 +23,11 @@ type Options = {
   save: (address: AddressRequest) => Promise<boolean>;
   /** Builds the request body from the form. */
   toRequest?: typeof addressRequest;
+};
+
+type Selection = AddressDraft & {
+  /** Where the user said that a typed address is. If saving it fails, the question isn't repeated. */
+  answer?: {address: string; place: AddressPlace};
 };
 
 /** The address nearest to the pin, with the coordinates of the pin itself. */
@@ -32,7 +44,7 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
   const [initial] = useState(() => draftOf(entry));
   const form = useForm(initial.values);
   const detailsForm = useForm(initial.details);
-  const [selected, setSelected] = useState(initial);
+  const [selected, setSelected] = useState<Selection>(initial);
   const [type, setType] = useState(initial.type);
   const [isResolvingPlace, setResolvingPlace] = useState(false);
   const [isSaving, setSaving] = useState(false);
@@ -54,8 +66,8 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
   }
 
   /**
-   * Waits for a lookup. Saving is blocked meanwhile, or the previous coordinates would be sent. Returns undefined if the
-   * lookup was cancelled.
+   * Waits for a lookup or for the user's answer to it. Saving is blocked meanwhile, or the previous coordinates would be
+   * sent. Returns undefined if the lookup was cancelled.
    */
   async function awaitLookup<Result>(lookup: Promise<Result>): Promise<Result | undefined> {
     const isLatest = tracker.start();
@@ -74,8 +86,20 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
     if (!result) return undefined;
     const draft = draftOf(getAddressComponent(result));
     form.reset(draft.values);
-    setSelected(draft);
+    setSelected({...draft, details: detailsForm.values});
     return draft;
+  }
+
+  /** Returns the place of the address in the form, or undefined if a lookup fails or the user cancels. */
+  async function locateTyped(): Promise<AddressPlace | undefined> {
+    const address = addressToLookUp({values: form.values, details: detailsForm.values}, selected);
+    if (!address) return selected.place;
+    if (address === selected.answer?.address) return selected.answer.place;
+    const found = await awaitLookup(findElsewhere(address, selected));
+    if (!found) return found === null ? selected.place : undefined;
+    const place = await awaitLookup(choosePlace(found, selected));
+    if (place) setSelected({...selected, answer: {address, place}});
+    return place;
   }
 
   function cancelPlaceLookup() {
@@ -129,8 +153,7 @@ export function useAddressForm({entry, save, toRequest = addressRequest}: Option
       const {values} = form;
       const {address, street, city, states, country} = values;
       if (!form.validate({address, street, city, states, country})) return;
-      const typed = addressToLookUp(values, selected);
-      const place = typed ? await awaitLookup(fetchTypedPlace(typed, selected.place)) : selected.place;
+      const place = await locateTyped();
       if (place) await saveDraft({values, place});
     },
   };

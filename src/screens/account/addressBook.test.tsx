@@ -74,6 +74,8 @@ test('an address moved to another city gets the position there, also if the firs
   fireEvent.changeText(screen.getByPlaceholderText(Strings.SEARCH_LOCATION), address);
   sandbox.network.rules.push({path: `/user/address/${id}`, kind: 'dropRequest', times: 1});
   await press(Strings.SAVE_ADDRESS);
+  await screen.findByText(Strings.WHERE_IS_ADDRESS);
+  await press('Lindenstrasse 187, 8499 Oberwald, Switzerland');
   await screen.findByText(Strings.NETWORK_ERROR);
   await press(Strings.SAVE_ADDRESS);
   await screen.findByText('Your address is saved.');
