@@ -28,6 +28,7 @@ export function orderTarget(order: OrderSummary) {
 export function gatewayTarget(
   order: PlacedOrder,
   {option, cents, request}: Payment<Pick<CartOrder, 'tip' | 'fields'>>,
+  tableId?: number,
 ) {
   const routes: Partial<Record<number, GatewayRoute>> = GATEWAY_ROUTES;
   const route = routes[Number(order.payment_option_id ?? option.id)];
@@ -40,6 +41,7 @@ export function gatewayTarget(
     redirectFrom: 'cart',
     tip: request.tip,
     isGift: request.fields?.is_gift === 1,
+    tableId,
   };
   return {route, params};
 }

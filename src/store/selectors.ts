@@ -33,7 +33,7 @@ export const selectHomeQueryKey = (s: RootState, mode: ServiceMode): string => {
 };
 export const selectHomeData = (s: RootState) => s.home.appMainData;
 export const selectCategories = (s: RootState) => s.home.appMainData.categories ?? emptyList;
-/** False if the cart is empty, and for a moment after signing in. */
+/** False if the cart is empty, or not known because the session has just changed. */
 export const selectHasCart = (s: RootState): boolean => Boolean(s.cart.cartItemCount.data);
 export const selectCartCount = (s: RootState): number => Number(s.cart.cartItemCount.data?.item_count ?? 0);
 export const selectAddressBook = (s: RootState) => s.initBoot.allAddresss;

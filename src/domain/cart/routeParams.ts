@@ -11,10 +11,10 @@ export type CartRouteParams = {
   /** Set when a payment page has reported success; the cart then places the order. */
   redirectFrom?: 'cart';
   /**
-   * The query of a gateway page that was not paid, which tells the server which order to undo, and that order's tip
-   * and gift flag.
+   * The query of a gateway page that was not paid, which tells the server which order to undo, and what the user had
+   * entered for it.
    */
-  data?: {queryURL?: string; tip?: number; isGift?: boolean};
+  data?: {queryURL?: string; tip?: number; isGift?: boolean; tableId?: number};
 };
 
 export type WebPaymentParams = {paymentUrl: string; paymentTitle?: string};

@@ -41,11 +41,12 @@ export type DefaultTable = 'none' | 'scanned' | 'scannedOrFirst';
 export function tableToSend(
   cart: CartDetail,
   rule: DefaultTable,
-  {link, selectedId}: {link: unknown; selectedId: unknown},
+  {link, selectedId, previousId}: {link: unknown; selectedId?: number; previousId?: number},
 ): TableChoice | undefined {
   if (rule === 'none') return undefined;
   const scanned = typeof link === 'string' ? scannedTable(cart, link) : undefined;
   if (scanned || rule === 'scanned') return scanned;
   const tables = tableChoices(cart);
-  return tables.some(table => table.id === selectedId) ? undefined : tables[0];
+  if (tables.some(table => table.id === selectedId)) return undefined;
+  return tables.find(table => table.id === previousId) ?? tables[0];
 }

@@ -12,6 +12,7 @@ export type GatewayPaymentParams = {
   /** These go back to the cart if the order is not paid. */
   tip: number;
   isGift: boolean;
+  tableId?: number;
 };
 
 /**

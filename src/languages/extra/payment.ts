@@ -110,7 +110,7 @@ export const payment = {
     ru: 'Последний заказ или платёж ещё обрабатывается. Подождите немного.',
     pt: 'Seu último pedido ou pagamento ainda está sendo processado. Aguarde um momento.',
   },
-  PAYMENT_ABANDONED: {
+  PAYMENT_WITHOUT_RESULT: {
     en: 'You started a payment and we have not seen it end. Please check whether it was taken before you pay again.',
     ar: 'بدأت عملية دفع ولا نعلم إن كانت قد اكتملت. يرجى التحقق مما إذا كان المبلغ قد خُصم قبل الدفع مرة أخرى.',
     es: 'Iniciaste un pago y no sabemos si se completó. Comprueba si se ha cobrado antes de volver a pagar.',

@@ -72,6 +72,17 @@ test('a table whose response arrives after logout is not stored for the next use
   expect(getOrderEntries({id: 1})).toEqual({});
 });
 
+test('what a guest has entered goes on with their cart when they sign in', async () => {
+  Actions.userLogout();
+  await addTwoUnits();
+  changeOrderEntries((await fetchCart()).data!, {note: 'Ring twice'});
+  await signInAs('mia@example.com');
+  const {data: cart} = await fetchCart();
+  expect(getOrderEntries(cart)).toMatchObject({note: 'Ring twice'});
+  await clearCart();
+  expect(getOrderEntries(cart)).toEqual({});
+});
+
 test.each([
   {path: '/cart/add', send: addTwoUnits, count: 4},
   {path: '/cart/updateQuantity', send: () => setCartLineQuantity(line, 5), count: 5},

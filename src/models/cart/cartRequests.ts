@@ -6,7 +6,7 @@ import type {AddToCartRequest, CartLineRequest} from '@/domain/cart/requests';
 import type {ServiceMode} from '@/domain/home/records';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {orderEntries} from './orderEntries';
+import {syncOrderEntries} from './orderEntries';
 import {afterPendingUpdates, trackUpdate} from './pendingUpdates';
 
 // All requests that return the cart go through this module, so that the badge always shows the last response and
@@ -20,9 +20,10 @@ export const countCartChanges = () => sentChanges;
 
 /** Call it with every response that has the whole cart, and not only its summary. */
 function storeCart(response: {data?: CartDetail | null}) {
-  const isEmpty = !Number(response.data?.item_count) && isEmptyCart(response.data);
-  Actions.cartItemQty(isEmpty ? {} : response);
-  if (isEmpty) orderEntries.set(undefined);
+  const {data} = response;
+  const cart = data && (Number(data.item_count) || !isEmptyCart(data)) ? data : null;
+  Actions.cartItemQty(cart ? response : {});
+  syncOrderEntries(cart);
 }
 
 async function changeCart<Result>(request: Promise<Result>): Promise<Result> {
@@ -66,7 +67,7 @@ export async function setCartLineQuantity(line: CartLineRequest, quantity: numbe
 }
 
 /** For a cart that the server has emptied: the response need not contain it. */
-export function resetCartBadge() {
+export function endCart() {
   sentChanges++;
   finishedChanges++;
   storeCart({});
@@ -74,6 +75,6 @@ export function resetCartBadge() {
 
 export async function clearCart() {
   const response = await changeCart(Actions.clearCart());
-  resetCartBadge();
+  endCart();
   return response;
 }

@@ -7,7 +7,7 @@ import {GUEST} from '@/store/userKey';
 import {createUserValue} from '@/store/userValue';
 
 /** What the user has entered for an order. Where a field is missing, they have entered nothing. */
-type OrderEntries = {
+export type OrderEntries = {
   tip?: Tip;
   isGift?: boolean;
   note?: string;
@@ -20,7 +20,7 @@ type Cart = Pick<CartDetail, 'id'>;
 
 /**
  * The entries belong to one cart. They survive whatever it survives, such as a restart or an expired session, and end
- * with it: `models/cart/cartRequests` removes them once the server's cart is empty.
+ * with it. They are read through the functions below.
  */
 export const orderEntries = createUserValue<OrderEntries & {cartId: Cart['id']}>('orderEntries');
 
@@ -37,10 +37,12 @@ export const useOrderEntries = (cart: Cart | null | undefined) =>
 export const changeOrderEntries = (cart: Cart, changes: OrderEntries) =>
   orderEntries.set({...getOrderEntries(cart), ...changes, cartId: cart.id});
 
-/** Call it after signing in: the guest's cart is now the user's, perhaps with another id. */
-export function takeGuestEntries(cart: Cart) {
-  const entries = orderEntries.get(GUEST);
-  if (!entries || !selectSignedIn(AppStore.getState())) return;
-  changeOrderEntries(cart, entries);
-  orderEntries.set(undefined, GUEST);
+/** Call it with the server's cart, or with null if that is empty. */
+export function syncOrderEntries(cart: Cart | null) {
+  const guestEntries = orderEntries.get(GUEST);
+  if (guestEntries && selectSignedIn(AppStore.getState())) {
+    if (cart) changeOrderEntries(cart, guestEntries); // a guest's cart is now the user's, perhaps with another id
+    orderEntries.set(undefined, GUEST);
+  }
+  if (!cart) orderEntries.set(undefined);
 }

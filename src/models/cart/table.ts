@@ -13,13 +13,17 @@ export async function selectTable(cart: Pick<CartDetail, 'id'>, {id, vendorId}: 
   changeOrderEntries(cart, {tableId: id});
 }
 
-/** Selects a table for a dine-in cart, so that a user who has scanned its QR code does not have to pick it again. */
-export async function selectDefaultTable(cart: CartDetail, rule: DefaultTable) {
+/**
+ * Selects a table for a dine-in cart, so that a user who has scanned its QR code does not have to pick it again.
+ * `previousId` is the table of an order that is back in the cart.
+ */
+export async function selectDefaultTable(cart: CartDetail, rule: DefaultTable, previousId?: number) {
   const state = AppStore.getState();
   if (selectServiceMode(state) !== 'dine_in' || !selectSignedIn(state)) return;
   const table = tableToSend(cart, rule, {
     link: getItem('deepLinkUrl'),
     selectedId: getOrderEntries(cart).tableId,
+    previousId,
   });
   if (table) await selectTable(cart, table);
 }

@@ -78,8 +78,8 @@ export function useCart(options: CartOptions) {
     const {type: _, ...restoreQuery} = Object.fromEntries(new URLSearchParams(queryURL ?? ''));
     const {data: loaded} = await fetchCart({type, ...restoreQuery}, options.cartHeaders);
     if (queryURL) setParams({data: undefined});
-    // A cart that has been filled again meanwhile keeps its own entries. The other ones are on the server.
-    if (queryURL && !cart && loaded)
+    // A cart that has been filled again meanwhile keeps its own entries.
+    if (queryURL && !hasCart && loaded)
       changeOrderEntries(loaded, {tip: tipFromAmount(unpaid.tip ?? 0, loaded.tip), isGift: unpaid.isGift});
     storeDetails(loaded);
     if (!isLatest()) return;
@@ -88,7 +88,7 @@ export function useCart(options: CartOptions) {
     if (options.details === 'all' && isSignedIn && !loaded.schedule_type) {
       await details.startNow(loaded).catch(() => undefined); // the cart shows "now" either way
     }
-    await selectDefaultTable(loaded, options.defaultTable);
+    await selectDefaultTable(loaded, options.defaultTable, unpaid.tableId);
   }
 
   const reload = async () => {
@@ -168,12 +168,13 @@ export function useCart(options: CartOptions) {
     async clear() {
       if (!(await showConfirm('', Strings.AREYOUSURE, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
       setClearing(true);
-      await run(async () => {
+      const isCleared = await run(async () => {
         const response = await clearCart();
         applyCart(null);
         showSuccess(response.message);
       });
       setClearing(false);
+      if (!isCleared) void reload(); // only the response may have been lost
     },
 
     openOffers({vendor, vendor_id}: CartVendorGroup) {

@@ -19,7 +19,7 @@ import {selectPreferences} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {showInfo} from '@/utils/feedback/messages';
 import {createRequestTracker} from '@/utils/requestTracker';
-import {changeOrderEntries, getOrderEntries, useOrderEntries} from './orderEntries';
+import {changeOrderEntries, getOrderEntries, useOrderEntries, type OrderEntries} from './orderEntries';
 
 /**
  * Which details a design asks for. `note`: a note for the vendor, sent at checkout if there is one. `all`: also a
@@ -58,7 +58,7 @@ export function useOrderDetails(kind: OrderDetailsKind, cart: CartDetail | null 
   // A paid order is placed with the details that were sent before the payment.
   const hasPaid = isPaid(attempt);
 
-  function change(changes: Parameters<typeof changeOrderEntries>[1]) {
+  function change(changes: OrderEntries) {
     if (hasPaid) showInfo(Strings.CART_LOCKED);
     else if (cart) changeOrderEntries(cart, changes);
   }

@@ -27,8 +27,8 @@ async function trackingTarget({order_id, vendor_id}: NonNullable<PlacedOrder['ve
 }
 
 /** Returns the screen that follows an order: its gateway, the tracking of a home service, or the confirmation. */
-export async function placedOrderTarget(order: PlacedOrder, payment: Payment<CartOrder>) {
-  const gateway = payment.way === 'direct' ? gatewayTarget(order, payment) : undefined;
+export async function placedOrderTarget(order: PlacedOrder, payment: Payment<CartOrder>, tableId?: number) {
+  const gateway = payment.way === 'direct' ? gatewayTarget(order, payment, tableId) : undefined;
   if (gateway) return gateway;
 
   const isHomeService = selectPreferences(AppStore.getState()).business_type === 'home_service';

@@ -9,7 +9,8 @@ import {needsStart} from '@/domain/menu/serviceSlots';
 import {fromCents} from '@/domain/money';
 import {isPaid} from '@/domain/payment/attempt';
 import {Strings} from '@/languages/strings';
-import {resetCartBadge} from '@/models/cart/cartRequests';
+import {endCart} from '@/models/cart/cartRequests';
+import {getOrderEntries} from '@/models/cart/orderEntries';
 import type {OrderDetailsModel} from '@/models/cart/useOrderDetails';
 import {usePayment} from '@/models/payment/usePayment';
 import type {DeliveryAddressModel} from '@/models/places/useDeliveryAddress';
@@ -56,11 +57,12 @@ export function useCheckout({
   const payment = usePayment(cartPurpose, {
     onDone({order, message}, paid) {
       method.onOrderPlaced();
-      resetCartBadge();
+      const {tableId} = getOrderEntries(cart);
+      endCart();
       applyCart(null);
       showSuccess(message);
       if (options.order === 'extended')
-        void followUp.run(async () => openTarget(await placedOrderTarget(order, paid)));
+        void followUp.run(async () => openTarget(await placedOrderTarget(order, paid, tableId)));
       else openTarget(successTarget(order));
     },
     onPage: (paymentUrl, {option}) => openRoute('webPayment', {paymentUrl, paymentTitle: option.title}),

@@ -28,7 +28,7 @@ type Handlers<Request, Result> = {
 export type Notice = {text: string; detail: string; onRetry?: () => void; onDismiss: () => void};
 
 function noticeText(attempt: Attempt, fits: boolean) {
-  if (attempt.stage.is === 'open') return Strings.PAYMENT_ABANDONED;
+  if (attempt.stage.is === 'open') return Strings.PAYMENT_WITHOUT_RESULT;
   if (attempt.stage.is === 'sent') return Strings.PAYMENT_BEING_CHECKED;
   return fits ? Strings.PAYMENT_UNFINISHED : Strings.PAYMENT_DOES_NOT_FIT;
 }

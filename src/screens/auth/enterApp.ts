@@ -3,7 +3,6 @@ import type {AuthDeviceFields} from '@/domain/account/requests';
 import {missingVerification} from '@/domain/account/verification';
 import {Strings} from '@/languages/strings';
 import {fetchCart} from '@/models/cart/cartRequests';
-import {takeGuestEntries} from '@/models/cart/orderEntries';
 import {device} from '@/platform/device';
 import {hasSessionExpired, takeRoutes} from '@/routing/interruptedScreens';
 import {resetRoutes} from '@/routing/navigate';
@@ -28,12 +27,7 @@ export function enterApp({skipsVerification = false} = {}) {
   const routes = takeRoutes(user);
   const needsVerification = !skipsVerification && missingVerification(user).length > 0;
   resetRoutes(needsVerification ? [...routes, {name: 'verifyAccount'}] : routes);
-  void updateCart().catch(() => undefined);
-}
-
-async function updateCart() {
-  const {data: cart} = await fetchCart(undefined, {groups: ['device']});
-  if (cart) takeGuestEntries(cart);
+  fetchCart(undefined, {groups: ['device']}).catch(() => undefined);
 }
 
 /** Asks first if that gives up what the user was doing when their session expired. */

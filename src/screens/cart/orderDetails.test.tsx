@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Actions} from '@/actions/actions';
 import {formatDateTime} from '@/languages/formatDateTime';
+import type {GatewayPaymentParams} from '@/domain/payment/routeParams';
 import {Strings} from '@/languages/strings';
 import {clearCart, fetchCart, readChangedCart, setCartLineQuantity} from '@/models/cart/cartRequests';
 import {razorpay} from '@/platform/razorpay';
@@ -263,6 +264,49 @@ describe('Cart3', () => {
     await placeOrder();
     await orderIsPlaced();
     expect(newOrders()).toMatchObject([{tip: 0, isGift: false, schedule: {comment_for_vendor: ''}}]);
+  });
+
+  test('does not start a new cart with the tip, note and gift flag if the response to "Clear Cart" is lost', async () => {
+    const {sandbox, sent, newOrders, addProduct} = await openCart('Cart3');
+    enterDetails();
+    sandbox.network.rules.push({path: '/cart/empty', kind: 'dropResponse', times: 1});
+    await press(Strings.CLEAR_CART2);
+    await press(Strings.CONFIRM);
+    await screen.findByText(Strings.YOUR_CART_EMPTY_ADD_ITEMS);
+    expect(sent('/cart/empty')).toHaveLength(1);
+    await act(addProduct);
+    await reloadCart();
+    await placeOrder();
+    await orderIsPlaced();
+    expect(newOrders()).toMatchObject([{tip: 0, isGift: false, schedule: {comment_for_vendor: ''}}]);
+  });
+
+  test('sends an order that was not paid to the same table again', async () => {
+    const {newOrders} = await openCart('Cart3', {
+      params: {selectedMethod: PAYFAST},
+      prepare: () => void Actions.dineInData('dine_in'),
+    });
+    await press(/Table: 1/);
+    fireEvent.press(await screen.findByText(/Table: 3/));
+    await waitFor(() => expect(screen.queryByText(/Table: 1/)).toBeNull());
+    await placeOrder();
+    await waitFor(() => expect(currentRouteName()).toBe('payfast'));
+    const {tableId} = navigationRef.getCurrentRoute()!.params as GatewayPaymentParams;
+    const queryURL = `status=0&order=${newOrders()[0]!.number}`;
+    await act(async () => openRoute('Cart', {data: {queryURL, tableId}}));
+    await placeOrder();
+    await waitFor(() => expect(newOrders()[0]?.parts[0]!.tableId).toBe(152));
+  });
+
+  test('keeps the entries of a new cart although an earlier order was not paid', async () => {
+    const {newOrders, addProduct} = await openCart('Cart3', {params: {selectedMethod: PAYFAST}});
+    await placeOrder();
+    await waitFor(() => expect(currentRouteName()).toBe('payfast'));
+    await act(addProduct);
+    const queryURL = `status=0&order=${newOrders()[0]!.number}`;
+    await act(async () => openRoute('Cart', {data: {queryURL, tip: 2, isGift: true}}));
+    await placeOrder();
+    await waitFor(() => expect(newOrders()).toMatchObject([{tip: 0, isGift: false}]));
   });
 
   test('gets an unpaid order back although the user has left the gateway before it reported that', async () => {

@@ -55,7 +55,8 @@ function Gateway({params, settings}: {params: GatewayPaymentParams; settings: Se
   function leave(outcome: Outcome) {
     if (!outcome.isPaid) {
       showError(Strings.PAYMENT_FAILED);
-      return openRoute('Cart', {data: {queryURL: outcome.query, tip: params.tip, isGift: params.isGift}});
+      const {tip, isGift, tableId} = params;
+      return openRoute('Cart', {data: {queryURL: outcome.query, tip, isGift, tableId}});
     }
     if (navigation.isFocused()) navigation.goBack(); // a paid page must not stay below the next screen
     const {id, order_number} = params.orderDetail;

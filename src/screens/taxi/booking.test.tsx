@@ -228,10 +228,10 @@ test('a payment sheet that gave no result is mentioned there and, after a restar
   await confirm('Comfort');
   await closeForm();
   await press(Strings.BOOK_NOW);
-  await screen.findByText(Strings.PAYMENT_ABANDONED);
+  await screen.findByText(Strings.PAYMENT_WITHOUT_RESULT);
   screen.unmount();
   await openScreen(screens, 'myOrders', undefined);
-  await screen.findByText(Strings.PAYMENT_ABANDONED);
+  await screen.findByText(Strings.PAYMENT_WITHOUT_RESULT);
 });
 
 test.each([
