@@ -4,7 +4,7 @@ import {money} from '@/domain/money';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
 import {tabularNums} from '@/theme/fonts';
-import {moderateScale, moderateScaleVertical, renderedTextSize} from '@/theme/sizes';
+import {moderateScale, moderateScaleVertical} from '@/theme/sizes';
 import {makeStyles} from '@/theme/styles';
 
 type Props = {
@@ -44,7 +44,7 @@ const useStyles = makeStyles(t => ({
     columnGap: moderateScale(12),
     paddingVertical: moderateScaleVertical(4),
   },
-  label: {...t.type('regular', 12, t.textSecondary), flex: 1, minWidth: renderedTextSize(95)},
+  label: {...t.type('regular', 12, t.textSecondary), flexShrink: 1},
   amount: {...t.type('medium', 12), ...tabularNums, marginStart: 'auto'},
   deduction: {color: t.success},
   total: t.type('bold', 14),
