@@ -14,3 +14,17 @@ export async function rejectIfSessionChanged<Result>(request: Promise<Result>): 
   if (getAuthToken() !== token) throw new ApiError('session', '');
   return request;
 }
+
+/**
+ * Returns `request` for later use. It rejects without sending anything if the auth token has changed by then, so that
+ * what one user has entered is never sent for the next.
+ */
+export function forThisSession<Arguments extends unknown[], Result>(
+  request: (...args: Arguments) => Promise<Result>,
+) {
+  const token = getAuthToken();
+  return async (...args: Arguments): Promise<Result> => {
+    if (getAuthToken() !== token) throw new ApiError('session', '');
+    return request(...args);
+  };
+}

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {Actions} from '@/actions/actions';
+import {forThisSession} from '@/api/rejectIfSessionChanged';
 import type {CartLine} from '@/domain/cart/records';
 import {storedStart, withDay, type ServiceStart} from '@/domain/menu/serviceSlots';
 import {Strings} from '@/languages/strings';
@@ -23,7 +24,7 @@ export function useServiceStart(line: CartLine) {
       cart_product_id: line.id,
     } as const;
     lastRequest.current = lastRequest.current
-      .then(() => Actions.cartProductSchedule(body))
+      .then(forThisSession(() => Actions.cartProductSchedule(body)))
       .then(
         () => void (saved.current = next),
         (error: unknown) => {

@@ -13,6 +13,7 @@ import {AppStore} from '@/store/store';
 import {alerts, type Alert} from '@/utils/feedback/dialogs';
 import {flashes} from '@/utils/feedback/messages';
 import {startSandbox, type TestSandbox} from '@test/sandbox';
+import {signInAs} from '@test/signIn';
 import type {Cart} from '../../../../sandbox/db/types';
 import type {FailureRule} from '../../../../sandbox/engine/network';
 import {createInlineCart, type InlineCartController} from './createInlineCart';
@@ -284,6 +285,55 @@ test('a closed vendor is refused on every path, unless it takes pre-orders', asy
   expect([shownAlerts.length, sandbox.calls]).toEqual([3, []]);
   await cart.add(closed(cloth, 1));
   expect(stored(cloth)).toEqual([3]);
+});
+
+const CART_CHANGE = /cart\/(add|updateQuantity|remove|empty)/;
+
+test.each<{name: string; path?: string; tap: (dustpan: Product, brush: Product) => unknown}>([
+  {name: 'a + that is delayed', tap: dustpan => void cart.step(dustpan, 1)},
+  {
+    name: 'a + behind another update',
+    path: UPDATE,
+    async tap(dustpan) {
+      for (let taps = 0; taps < 2; taps++) {
+        await cart.step(dustpan, 1);
+        void cart.flush();
+      }
+    },
+  },
+  {name: 'a − during its lookup', path: LOOKUP, tap: (_, brush) => void cart.step(brush, -1)},
+  {
+    name: 'an ADD during the vendor check',
+    path: '/checkIsolateSingleVendor',
+    tap: async () => void cart.add(await listed('Dishcloth')),
+  },
+  {
+    name: 'an ADD behind an update',
+    path: UPDATE,
+    async tap(dustpan) {
+      const cloth = await listed('Dishcloth');
+      void cart.step(dustpan, 1);
+      void cart.add(cloth);
+    },
+  },
+])('$name is not sent for the next user if the session ends', async ({path, tap}) => {
+  await signInAs('mia@example.com');
+  const products = [await added('Dustpan'), await addBrush(0, 2)] as const;
+  const hold = path ? sandbox.hold(path) : undefined;
+  await tap(...products);
+  await hold?.received;
+  Actions.userLogout();
+  await signInAs('omar@example.com');
+  sandbox.calls.length = 0;
+  const read = fetchCart({type: 'delivery'});
+  hold?.release();
+  await read;
+  await settle();
+  expect(sandbox.calls.filter(call => CART_CHANGE.test(call))).toEqual([]);
+
+  await signInAs('mia@example.com'); // she comes back to the same list, which then loads again
+  await loadVendor('Besenkammer');
+  expect([products.map(shown), errors]).toEqual([products.map(storedTotal), []]);
 });
 
 const seeds = Array.from({length: 10}, (_, index) => index + 1);

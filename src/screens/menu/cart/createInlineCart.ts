@@ -1,4 +1,5 @@
 import {Actions} from '@/actions/actions';
+import {forThisSession, rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {cartLines} from '@/domain/cart/order';
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import type {CustomisedCartLine, Product} from '@/domain/catalogue/product';
@@ -87,10 +88,12 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
   /** Resolves with false if the cart holds another vendor's products and the user keeps them. */
   async function ensureSingleVendor(product: Product): Promise<boolean> {
     // Without an id, every vendor in the cart may count as another one, also the product's own.
-    const check = await Actions.checkSingleVendor({vendor_id: product.vendor?.id ?? product.vendor_id});
+    const check = await rejectIfSessionChanged(
+      Actions.checkSingleVendor({vendor_id: product.vendor?.id ?? product.vendor_id}),
+    );
     if (Number(check.isSingleVendorEnabled) !== 1 || Number(check.otherVendorExists) !== 1) return true;
-    if (!(await showConfirm('', Strings.ALREADY_EXIST, {no: Strings.CANCEL, yes: Strings.CONFIRM})))
-      return false;
+    const question = showConfirm('', Strings.ALREADY_EXIST, {no: Strings.CANCEL, yes: Strings.CONFIRM});
+    if (!(await rejectIfSessionChanged(question))) return false;
     isClearing.set(true);
     await clearCart().finally(() => isClearing.set(false));
     onCartCleared();
@@ -99,6 +102,7 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
 
   /** Like `addToCart`, and updates the product's row. */
   async function addLine(product: Product, request: AddRequest): Promise<AddResponse | undefined> {
+    const readCart = forThisSession(sync.readCart);
     const response = await addToCart(request, () => undefined, onCartCleared);
     const {id, cart_product_id, product_total_qty_in_cart} = response?.data ?? {};
     if (id && cart_product_id && product_total_qty_in_cart) {
@@ -106,7 +110,7 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
       const others = linesOf(sync.lines.get(), product.id).filter(line => line.id !== lineId);
       const quantity = others.reduce((rest, line) => rest - line.stored, Number(product_total_qty_in_cart));
       sync.store([inlineLine(product.id, {id: lineId, cart_id: id, quantity})]);
-    } else await sync.readCart().catch(() => undefined); // after a failure too: only the response may have been lost
+    } else await readCart().catch(() => undefined); // after a failure too: only the response may have been lost
     return response;
   }
 
@@ -136,13 +140,14 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
   async function stepCustomised(product: Product, cartId: number, direction: Direction) {
     const body = {cart_id: cartId, product_id: product.id};
     if (direction < 0 || hasVariants(product)) {
-      const lines = (await Actions.differentAddOns(body)).data ?? [];
+      const {data} = await rejectIfSessionChanged(Actions.differentAddOns(body));
+      const lines = data ?? [];
       const found = lines.map(line => inlineLine(product.id, line));
       sync.store(found, line => line.productId === found[0]?.productId);
       if (lines.length > 1) return {type: 'lines', lines} as const;
     }
     if (direction < 0) return stepLine(product, shownLines(product).at(-1)?.id, direction);
-    const {data: last} = await Actions.checkLastAdded(body);
+    const {data: last} = await rejectIfSessionChanged(Actions.checkLastAdded(body));
     if (!last?.id) return undefined;
     sync.store([inlineLine(product.id, last)]);
     return {type: 'repeat', lineId: last.id} as const;

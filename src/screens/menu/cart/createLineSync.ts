@@ -1,3 +1,5 @@
+import {ApiError} from '@/api/apiError';
+import {forThisSession} from '@/api/rejectIfSessionChanged';
 import {cartLines} from '@/domain/cart/order';
 import type {CartDetail} from '@/domain/cart/records';
 import type {Product} from '@/domain/catalogue/product';
@@ -12,14 +14,16 @@ import {createObservable} from '@/utils/observable';
 /** Taps on one line within this time of each other become one request. A quantity of 1 is sent at once. */
 const QUIET_MS = 700;
 
+type Delayed = {timer: ReturnType<typeof setTimeout>; change: typeof setCartLineQuantity};
+
 /**
  * Keeps a list's cart lines in sync with the server. A line shows the last tap until the server has answered, then the
  * server's quantity. Requests run one after another, so that each response has the latest cart.
  */
 export function createLineSync() {
   const lines = createObservable<InlineLines>([]);
-  /** The timers of the taps that have not been sent, by line id. */
-  const timers = new Map<number, ReturnType<typeof setTimeout>>();
+  /** The taps that have not been sent, by line id. */
+  const delayed = new Map<number, Delayed>();
   let lastRequest: Promise<unknown> = Promise.resolve();
   /** True if the last read of the cart has failed. */
   let isOutdated = false;
@@ -55,36 +59,38 @@ export function createLineSync() {
     return trackUpdate(result);
   }
 
-  async function update(id: number) {
+  async function update(id: number, change: typeof setCartLineQuantity) {
     const line = find(id); // missing if it has been removed in the meantime
     if (line?.tapped === undefined) return;
     const {cartId, tapped} = line;
     const isLastTap = () => find(id)?.tapped === tapped;
     const type = selectServiceMode(AppStore.getState());
     try {
-      const {data} = await setCartLineQuantity({cart_id: cartId, cart_product_id: id, type}, tapped);
+      const {data} = await change({cart_id: cartId, cart_product_id: id, type}, tapped);
       storeCart(data);
     } catch (error) {
       if (isLastTap()) showApiError(error); // otherwise a newer quantity follows
-      await readCart().catch(() => undefined); // only the response may have been lost
+      const hasSessionEnded = error instanceof ApiError && error.kind === 'session';
+      if (!hasSessionEnded) await readCart().catch(() => undefined); // only the response may have been lost
     }
     if (isLastTap()) setTapped(id);
   }
 
   function send(id: number) {
-    clearTimeout(timers.get(id));
-    timers.delete(id);
-    if (!timers.size) pendingUpdates.delete(flush);
-    return enqueue(() => update(id));
+    const {timer, change} = delayed.get(id)!;
+    clearTimeout(timer);
+    delayed.delete(id);
+    if (!delayed.size) pendingUpdates.delete(flush);
+    return enqueue(() => update(id, change));
   }
 
   /** Sends all taps now, and resolves once the server has answered. */
-  const flush = () => Promise.all([...timers.keys()].map(send));
+  const flush = () => Promise.all([...delayed.keys()].map(send));
 
-  /** Runs `request` after the taps so far have been sent. */
+  /** Runs `request` after the taps so far have been sent, unless the session has ended by then. */
   function run<Result>(request: () => Promise<Result>): Promise<Result> {
     void flush();
-    return enqueue(request);
+    return enqueue(forThisSession(request));
   }
 
   return {
@@ -101,11 +107,9 @@ export function createLineSync() {
 
     setQuantity({id}: InlineLine, quantity: number) {
       setTapped(id, quantity);
-      clearTimeout(timers.get(id));
-      timers.set(
-        id,
-        setTimeout(() => void send(id), quantity === 1 ? 0 : QUIET_MS),
-      );
+      clearTimeout(delayed.get(id)?.timer);
+      const timer = setTimeout(() => void send(id), quantity === 1 ? 0 : QUIET_MS);
+      delayed.set(id, {timer, change: forThisSession(setCartLineQuantity)});
       pendingUpdates.add(flush);
     },
 
