@@ -89,13 +89,22 @@ test('a network failure', async () => {
   await expect(errorOf(Actions.clearCart())).resolves.toEqual(['offline', 'Network Error']);
 });
 
-test('a request times out after 60 seconds', async () => {
+test.each([
+  ['a load of the cart', 15, () => Actions.getCartDetail({type: 'delivery'})],
+  ['a change of the cart', 15, Actions.clearCart],
+  // If one of these gave up early, the customer would not know whether to pay again.
+  ['an order', 60, () => Actions.placeOrder({address_id: 1, payment_option_id: 1})],
+  ['a card charge', 60, () => Actions.openPaymentWebUrl(['stripe'], {action: 'cart'})],
+])('%s times out after %i seconds', async (_, seconds, send) => {
   jest.useFakeTimers();
-  globalThis.fetch = (_: unknown, init?: RequestInit) =>
+  globalThis.fetch = (_url: unknown, init?: RequestInit) =>
     new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
-  const failure = errorOf(Actions.clearCart());
-  await jest.advanceTimersByTimeAsync(60_000);
-  await expect(failure).resolves.toEqual(['offline', 'Network Error']);
+  const onFailure = jest.fn();
+  void errorOf(send()).then(onFailure);
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 1);
+  expect(onFailure).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(onFailure).toHaveBeenCalledWith(['offline', 'Network Error']);
   jest.useRealTimers();
 });
 

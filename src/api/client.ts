@@ -5,6 +5,7 @@ import {AppStore} from '@/store/store';
 import {debugLog} from '@/utils/debug';
 import {withTimeout} from '@/utils/withTimeout';
 import {toApiError} from './apiError';
+import {holdsUpCart} from './endpoints';
 import {normaliseLists} from './normaliseLists';
 import {sessionHandler} from './session';
 
@@ -24,8 +25,14 @@ export type ApiResponse<Data = unknown> = {
 const API_BASE_URL = `${launch.origin ?? buildSettings.backEnd}/api/v1`;
 
 const REQUEST_TIMEOUT_MS = 60_000;
+const CART_TIMEOUT_MS = 15_000;
 /** Multipart bodies carry images, which are slow on a weak connection. */
 const UPLOAD_TIMEOUT_MS = 300_000;
+
+function timeoutFor(path: string, isForm: boolean) {
+  if (isForm) return UPLOAD_TIMEOUT_MS;
+  return holdsUpCart(path) ? CART_TIMEOUT_MS : REQUEST_TIMEOUT_MS;
+}
 
 /** Sends one request, without retries. Resolves with the envelope or rejects with an `ApiError`. */
 export async function sendRequest<Envelope extends ApiResponse>(
@@ -48,13 +55,10 @@ export async function sendRequest<Envelope extends ApiResponse>(
     },
     body: !hasBody ? undefined : isForm ? body : JSON.stringify(body ?? {}),
   };
-  const {response, json} = await withTimeout(
-    isForm ? UPLOAD_TIMEOUT_MS : REQUEST_TIMEOUT_MS,
-    async signal => {
-      const response = await fetch(API_BASE_URL + path, {...request, signal}).catch(() => undefined);
-      return {response, json: (await response?.json().catch(() => undefined)) as unknown};
-    },
-  );
+  const {response, json} = await withTimeout(timeoutFor(path, isForm), async signal => {
+    const response = await fetch(API_BASE_URL + path, {...request, signal}).catch(() => undefined);
+    return {response, json: (await response?.json().catch(() => undefined)) as unknown};
+  });
   debugLog('api', {method, path: path.split('?')[0], status: response?.status});
   if (response?.ok && typeof json === 'object' && json !== null && (json as ApiResponse).status !== false) {
     return normaliseLists(json) as Envelope;

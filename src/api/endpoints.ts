@@ -1,5 +1,28 @@
+/** The cart waits for these: they read or change it, or run before it loads. So they time out sooner than others. */
+const cartEndpoints = {
+  GET_CART_DETAIL: '/cart/list',
+  CHECK_VENDORS: '/checkIsolateSingleVendor',
+  ADD_PRODUCT_TO_CART: '/cart/add',
+  UPDATE_CART: '/cart/updateQuantity',
+  REMOVE_CART_PRODUCTS: '/cart/remove',
+  CLEAR_CART: '/cart/empty',
+  INCREASE_ITEM_QNT: '/cart/increaseItem',
+  DECREASE_ITEM_QNT: '/cart/decreaseItem',
+  LAST_ADDED: '/cart/product/lastAdded',
+  DIFFERENT_ADD_ONS: '/cart/product/variant/different-addons',
+  VENDOR_TABLE_CART: '/add/vendorTable/cart',
+  SCHEDULE_ORDER: '/cart/schedule/update',
+  CART_PRODUCT_SCHEDULE: '/cart/product-schedule/update',
+  VERIFY_PROMO_CODE: '/promo-code/verify',
+  VALIDATE_PROMO_CODE: '/promo-code/validate_promo_code',
+  REMOVE_PROMO_CODE: '/promo-code/remove',
+  GET_ADDRESS: '/addressBook',
+  SET_PRIMARY_ADDRESS: '/primary/address',
+} as const;
+
 /** Paths of the tenant back end, below its API base. */
 export const ApiEndpoints = {
+  ...cartEndpoints,
   APP_INITIAL_SETTINGS: '/header',
   HOMEPAGE_DATA_URL: '/homepage',
   LIST_OF_CMS: '/cms/page/list',
@@ -25,11 +48,9 @@ export const ApiEndpoints = {
   PURCHASE_SPECIFIC_PLAN: '/user/subscription/purchase',
   CANCEL_SPECIFIC_PLAN: '/user/subscription/cancel',
   GET_LOYALTY_INFO: '/user/loyalty/info',
-  GET_ADDRESS: '/addressBook',
   ADD_ADDRESS: '/user/address',
   UPDATE_ADDRESS: '/user/address',
   DELETE_ADDRESS: '/delete/address',
-  SET_PRIMARY_ADDRESS: '/primary/address',
   SEARCH: '/search/all',
   SEARCH_BY_CATEGORY: '/search/category',
   SEARCH_BY_VENDOR: '/search/vendor',
@@ -47,8 +68,6 @@ export const ApiEndpoints = {
   GET_ALL_CELEBRITY: '/celebrity',
   GET_PRODUCTS_BASED_ON_CELEBRITY: '/celebrityProducts',
   GET_PRODUCTS_BASED_ON_CELEBRITYFILTER: '/celebrity/filters',
-  CHECK_VENDORS: '/checkIsolateSingleVendor',
-  ADD_PRODUCT_TO_CART: '/cart/add',
   GET_WISHLIST_PRODUCT: '/wishlists',
   ADD_REMOVE_TO_WISHLIST: '/wishlist/update',
   MY_WALLET: '/myWallet',
@@ -56,22 +75,8 @@ export const ApiEndpoints = {
   GET_ALL_PRODUCTSBY_STORE_ID: '/mystore/product/list',
   VENDOR_REGISTER: '/vendor/register',
   DRIVER_REGISTER: '/driver/register',
-  GET_CART_DETAIL: '/cart/list',
-  UPDATE_CART: '/cart/updateQuantity',
-  REMOVE_CART_PRODUCTS: '/cart/remove',
-  CLEAR_CART: '/cart/empty',
-  INCREASE_ITEM_QNT: '/cart/increaseItem',
-  DECREASE_ITEM_QNT: '/cart/decreaseItem',
-  LAST_ADDED: '/cart/product/lastAdded',
-  DIFFERENT_ADD_ONS: '/cart/product/variant/different-addons',
-  VENDOR_TABLE_CART: '/add/vendorTable/cart',
-  SCHEDULE_ORDER: '/cart/schedule/update',
-  CART_PRODUCT_SCHEDULE: '/cart/product-schedule/update',
   GET_ALL_PROMO_CODES: '/promo-code/list',
   GET_ALL_PROMO_CODES_FOR_PRODUCTLIST: '/promo-code/vendor_promo_code',
-  VERIFY_PROMO_CODE: '/promo-code/verify',
-  VALIDATE_PROMO_CODE: '/promo-code/validate_promo_code',
-  REMOVE_PROMO_CODE: '/promo-code/remove',
   GET_ALL_PROMO_CODES_CAB_ORDER: '/pickup-delivery/promo-code/list',
   VERIFY_PROMO_CODE_CAB_ORDER: '/pickup-delivery/promo-code/verify',
   PLACE_ORDER: '/place/order',
@@ -98,3 +103,8 @@ export const ApiEndpoints = {
 } as const;
 
 export type Endpoint = (typeof ApiEndpoints)[keyof typeof ApiEndpoints];
+
+const cartPaths = Object.values(cartEndpoints);
+
+/** Whether the cart waits for a request to this path. */
+export const holdsUpCart = (path: string) => cartPaths.some(endpoint => path.startsWith(endpoint));

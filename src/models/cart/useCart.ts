@@ -111,19 +111,20 @@ export function useCart(options: CartOptions) {
     void reload();
   }, [lastQuery, type, currency].join());
 
+  /** After a failure too, the cart may have changed: only the response may have been lost. */
+  async function change(task: () => Promise<unknown>) {
+    if (!(await run(task))) void reload();
+  }
+
   async function setQuantity(line: CartLine, quantity: number) {
     setChangingLineId(line.id);
-    await run(async () => {
+    await change(async () => {
       const lineRef = {
         cart_id: line.cart_id,
         cart_product_id: line.id,
         ...(options.linesSendMode ? {type} : {}),
       };
-      const response = await setCartLineQuantity(lineRef, quantity).catch(async (error: unknown) => {
-        const isRejected = error instanceof ApiError && error.kind === 'refused';
-        if (isRejected) await load().catch(() => undefined); // the cart may have changed on another device
-        throw error;
-      });
+      const response = await setCartLineQuantity(lineRef, quantity);
       applyCart(response.data);
       if (quantity > 0) return;
       tapGuard.begin(); // a double tap must not hit the line that moves up
@@ -168,13 +169,12 @@ export function useCart(options: CartOptions) {
     async clear() {
       if (!(await showConfirm('', Strings.AREYOUSURE, {no: Strings.CANCEL, yes: Strings.CONFIRM}))) return;
       setClearing(true);
-      const isCleared = await run(async () => {
+      await change(async () => {
         const response = await clearCart();
         applyCart(null);
         showSuccess(response.message);
       });
       setClearing(false);
-      if (!isCleared) void reload(); // only the response may have been lost
     },
 
     openOffers({vendor, vendor_id}: CartVendorGroup) {
@@ -182,7 +182,7 @@ export function useCart(options: CartOptions) {
     },
 
     removeCoupon: ({vendor_id, couponData}: CartVendorGroup) =>
-      run(async () => {
+      change(async () => {
         if (!cart || !couponData) return;
         const response = await Actions.removePromoCode({
           vendor_id,

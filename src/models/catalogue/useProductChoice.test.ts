@@ -137,3 +137,10 @@ test.each([
   expect([isBread, lastLine().quantity]).toEqual([button === 'Cancel', 2]);
   if (!isBread) expect(selectCartCount(AppStore.getState())).toBe(quantity);
 });
+
+test('the badge counts a product whose response was lost', async () => {
+  const {result} = await open('Wool socks');
+  sandbox.network.rules.push({path: '/cart/add', kind: 'dropResponse', times: 1});
+  await act(async () => void (await result.current.add()));
+  await waitFor(() => expect(selectCartCount(AppStore.getState())).toBe(lastLine().quantity));
+});

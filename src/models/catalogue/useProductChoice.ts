@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {VariantResponse} from '@/actions/catalogueActions';
 import {ApiError, requireData} from '@/api/apiError';
+import {forThisSession} from '@/api/rejectIfSessionChanged';
 import type {QuantityStep} from '@/domain/cart/quantityStep';
 import {
   addonFields,
@@ -19,6 +20,7 @@ import {lookupRequest, noVariant, toggleVariant, type VariantChoice} from '@/dom
 import {isVendorOpen} from '@/domain/catalogue/vendorView';
 import {Strings} from '@/languages/strings';
 import {addToCart} from '@/models/cart/addToCart';
+import {readChangedCart} from '@/models/cart/cartRequests';
 import {showApiError} from '@/models/requests/showApiError';
 import {showError} from '@/utils/feedback/messages';
 import {createRequestTracker} from '@/utils/requestTracker';
@@ -184,10 +186,12 @@ export function useProductChoice(
     async add() {
       if (isAdding || !isResolved || !product || !activeVariant) return undefined;
       const sku = hasSelection ? activeVariant.sku : product.sku;
-      return (addLine ?? addToCart)(
-        {sku, quantity, product_variant_id: activeVariant.id, ...addonFields(addonSets, addons)},
-        setAdding,
-      );
+      const line = {sku, quantity, product_variant_id: activeVariant.id, ...addonFields(addonSets, addons)};
+      if (addLine) return addLine(line, setAdding);
+      const readCart = forThisSession(readChangedCart);
+      const response = await addToCart(line, setAdding);
+      if (!response) readCart().catch(() => undefined); // for the badge: only the response may have been lost
+      return response;
     },
 
     /** Loads the product, or the selected variant if there is one. Call it on focus and to retry. */

@@ -216,6 +216,19 @@ describe.each([
     await screen.findByText('3');
   });
 
+  test('shows the cart as the server has it if the response to a change is lost', async () => {
+    const {sandbox} = await openCart(design);
+    const loseResponse = (path: string) => sandbox.network.rules.push({path, kind: 'dropResponse', times: 1});
+    loseResponse('/cart/updateQuantity');
+    await press('+');
+    await screen.findByText('3');
+    await cartIsReady();
+    loseResponse('/cart/empty');
+    await press(design === 'Cart' ? Strings.CLEARCART : Strings.CLEAR_CART2);
+    await press(Strings.CONFIRM);
+    await screen.findByText(Strings[emptyText]);
+  });
+
   test('lets the user remove a product that the vendor has deleted', async () => {
     const {sandbox} = await openCart(design, {
       prepare() {

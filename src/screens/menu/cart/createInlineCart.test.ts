@@ -287,6 +287,24 @@ test('a closed vendor is refused on every path, unless it takes pre-orders', asy
   expect(stored(cloth)).toEqual([3]);
 });
 
+test('on a dead connection, the cart gives up soon even if several taps wait', async () => {
+  const products = [await added('Dustpan'), await added('Dishcloth'), await added('Zinc bucket')];
+  const send = globalThis.fetch;
+  globalThis.fetch = (_url: unknown, init?: RequestInit) =>
+    new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
+  for (const product of products) void cart.step(product, 1);
+  const onFailure = jest.fn();
+  void fetchCart({type: 'delivery'}).catch(onFailure);
+  await elapse(20_000);
+  expect(onFailure).toHaveBeenCalledWith(expect.objectContaining({kind: 'offline'}));
+
+  globalThis.fetch = send;
+  const read = fetchCart({type: 'delivery'});
+  await settle();
+  expect((await read).data?.item_count).toBe(selectCartCount(AppStore.getState()));
+  expect(products.map(shown)).toEqual(products.map(storedTotal));
+});
+
 const CART_CHANGE = /cart\/(add|updateQuantity|remove|empty)/;
 
 test.each<{name: string; path?: string; tap: (dustpan: Product, brush: Product) => unknown}>([
@@ -387,7 +405,15 @@ test.each(seeds)('rows and badge show the cart after random taps and failures (s
     for (let tap = 0; tap < 12; tap++) {
       if (random(6) === 0)
         failOnce(
-          pick([UPDATE, REMOVE, LOOKUP, '/cart/add', '/cart/list', '/checkIsolateSingleVendor']),
+          pick([
+            UPDATE,
+            REMOVE,
+            LOOKUP,
+            '/cart/add',
+            '/cart/empty',
+            '/cart/list',
+            '/checkIsolateSingleVendor',
+          ]),
           pick(['serverError', 'dropRequest', 'dropResponse', 'dropResponse']),
         );
       if (random(25) === 0) void loadVendor('Besenkammer');

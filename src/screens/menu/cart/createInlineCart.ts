@@ -95,7 +95,15 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     const question = showConfirm('', Strings.ALREADY_EXIST, {no: Strings.CANCEL, yes: Strings.CONFIRM});
     if (!(await rejectIfSessionChanged(question))) return false;
     isClearing.set(true);
-    await clearCart().finally(() => isClearing.set(false));
+    const readCart = forThisSession(sync.readCart);
+    try {
+      await clearCart();
+    } catch (error) {
+      sync.run(readCart).catch(() => undefined); // only the response may have been lost
+      throw error;
+    } finally {
+      isClearing.set(false);
+    }
     onCartCleared();
     return ensureSingleVendor(product);
   }
