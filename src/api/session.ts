@@ -1,9 +1,8 @@
-import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {openLandingScreen} from '@/routing/interruptedScreens';
 import {openRoute} from '@/routing/navigate';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectHomeData, selectLocation, selectProfile, selectUser} from '@/store/selectors';
+import {selectLocation, selectProfile, selectUser} from '@/store/selectors';
 import {clearUserData, removeItem, setItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {userKey} from '@/store/userKey';
@@ -31,7 +30,7 @@ export function sessionHandler(token: string | undefined, message: string) {
   const user = selectUser(state);
   if (!token || token !== user?.auth_token) return;
   userLogout();
-  if (isSet(selectHomeData(state).is_admin)) setItem('formerOwner', userKey(user)); // their shop still gets orders
+  setItem('expiredUser', userKey(user)); // new orders for their shop still arrive
   // Until the tenant's settings have loaded, the start screen has to stay open.
   if (selectProfile(state)) openLandingScreen(user);
   else openRoute('outerScreen');

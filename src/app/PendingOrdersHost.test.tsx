@@ -59,8 +59,8 @@ test('an order whose acceptance met an expired session is shown again after sign
 test.each<[string, boolean, () => unknown]>([
   ['the session has expired', true, expireSession],
   ['the session has expired and the app has restarted', true, () => expireSession().then(restart)],
+  ['continuing as a guest', true, () => expireSession().then(Actions.userLogout)],
   ['signing out', false, Actions.userLogout],
-  ['continuing as a guest', false, () => expireSession().then(Actions.userLogout)],
 ])('after %s, signing in shows an order that arrived meanwhile: %s', async (_, isShown, end) => {
   await act(async () => void (await end()));
   sandbox.calls.length = 0;

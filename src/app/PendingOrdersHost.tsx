@@ -11,9 +11,9 @@ export function PendingOrdersHost() {
   const isVisible = useAppSelector(selectPromptsOwner);
   const [isMounted, setMounted] = useState(false);
   if (isVisible && !isMounted) setMounted(true);
-  // Orders that arrived after the session had expired were not shown.
+  // After an expired session, whoever signs in may have orders that were not shown.
   useOnSignIn(() => {
-    if (getItem('formerOwner')) announceNewOrder({prompt: true});
+    if (getItem('expiredUser')) announceNewOrder({prompt: true});
   });
   return isMounted ? <PendingOrdersModal /> : null;
 }

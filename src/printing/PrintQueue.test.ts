@@ -210,6 +210,7 @@ test.each([
   const [before, after, afterRestart] = orders as [Order, Order, Order];
   await finish(printAcceptedOrder(before));
   await expireSession();
+  Actions.userLogout(); // as the landing screen does for a guest
   simulation.setPower(true);
   await finish(connectBTFunc(receiptPrinter));
   await finish(printAcceptedOrder(after));

@@ -76,7 +76,7 @@ function addAutomaticJob(order: PrintJob, state: Parameters<typeof addJob>[1]) {
   // After an expired session, receipts wait until the same user signs in again.
   const owner = selectSignedIn(AppStore.getState())
     ? currentUserKey()
-    : (getItem('formerOwner') as string | null);
+    : (getItem('expiredUser') as string | null);
   if (!owner || !usesPrinter()) return;
   const known = findAutomaticJob(order, owner);
   if (known && known.stage !== 'accepting') return;

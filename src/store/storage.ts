@@ -34,9 +34,8 @@ export type StorageKey =
   | 'autoConnectEnabled'
   | 'printerLost'
   | 'receiptJobs'
-  // The key (see `userKey`) of the store owner whose session has expired, until somebody signs out or continues as a
-  // guest.
-  | 'formerOwner'
+  // The key (see `userKey`) of the user whose session expired last, until somebody signs out.
+  | 'expiredUser'
   // Payments in progress: see domain/payment/attempt.ts.
   | 'paymentAttempts';
 
@@ -47,6 +46,7 @@ export const userStorageKeys: StorageKey[] = [
   'profileAddress',
   'saveSelectedAddress',
   'walletData',
+  'expiredUser',
   // The location may be one of the user's addresses, and the home page says whether they own a store.
   'location',
   'homeData',
@@ -77,7 +77,6 @@ export function setUserData({auth_token, ...record}: UserRecord) {
 
 export function clearUserData() {
   removeItem('userData');
-  removeItem('formerOwner');
   authTokenStore.remove();
   paymentPageStore.remove();
 }

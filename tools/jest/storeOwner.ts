@@ -12,7 +12,6 @@ export async function startAsStoreOwner() {
   seedOrders(sandbox.db, tenant);
   await Actions.initApp();
   await signInAs('omar@example.com');
-  await Actions.homeData({type: 'delivery'}); // says that the user owns a store
   return Object.assign(sandbox, {
     /** Places an order with the owner's first store, a second after the previous one. */
     placeOrder(options?: {isAutoAccepted: boolean}) {
