@@ -22,7 +22,7 @@ export const mapRoutes = [
     method: 'GET',
     path: '/maps/api/place/textsearch/json',
     headers: 'none',
-    query: z.strictObject({query: z.string(), location: point, key}),
+    query: z.strictObject({query: z.string(), location: point, language: z.literal('en').optional(), key}),
     handler: ({query}) => resultsResponse(searchPlaces(query.query)),
   }),
 

@@ -2,13 +2,21 @@ import type {PlaceResult} from '@/domain/place/googlePlace';
 import type {Point} from '@/platform/position/types';
 import {formatPoint, requestMaps} from './maps';
 
-type PlaceResults = {results?: PlaceResult[]};
+type PlaceResults = {results?: PlaceResult[]; status?: string};
 
 const formatLocation = ({latitude, longitude}: Point) => `${latitude}, ${longitude}`;
 
 /** Searches places by text, preferring those near the point. */
 export const googlePlacesApi = (query: string, near: Point) =>
   requestMaps<PlaceResults>('place/textsearch', {query, location: formatLocation(near)});
+
+/** Searches a complete address. In English, because the result is compared with saved addresses. */
+export const findAddress = (query: string, near: Point) =>
+  requestMaps<PlaceResults>('place/textsearch', {
+    query,
+    location: formatLocation(near),
+    language: 'en',
+  });
 
 export const nearbySearch = (at: Point) =>
   requestMaps<PlaceResults>('place/nearbysearch', {

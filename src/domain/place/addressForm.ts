@@ -60,7 +60,7 @@ const LOCATING_FIELDS = ['houseNo', 'address', 'street', 'city', 'states', 'coun
 
 /**
  * Returns the address to look up if the user has typed any of it since selecting its place. The other inputs may describe
- * the previous place, so only the address line is added to what was typed.
+ * the previous place, so only the house number and the address line are added to what was typed.
  */
 export function addressToLookUp(
   {values, details}: Pick<AddressDraft, 'values' | 'details'>,
@@ -70,7 +70,11 @@ export function addressToLookUp(
   const previous = {...selected.values, ...selected.details};
   const edited = LOCATING_FIELDS.filter(field => typed[field] && typed[field] !== previous[field]);
   if (!edited.length || !hasCoordinates(selected.place)) return undefined;
-  return [...new Set([...edited, 'address'] as const)].map(field => typed[field]).join(', ');
+  const fields = new Set(['houseNo', ...edited, 'address'] as const);
+  return [...fields]
+    .map(field => typed[field])
+    .filter(Boolean)
+    .join(', ');
 }
 
 /** A new address becomes primary. */

@@ -1,25 +1,26 @@
-import {googlePlacesApi} from '@/api/places';
+import {findAddress} from '@/api/places';
 import {draftOf, type AddressDraft, type AddressPlace} from '@/domain/place/addressForm';
 import {getAddressComponent, type PlaceResult} from '@/domain/place/googlePlace';
 import {distance} from '@/domain/place/nearest';
 import {pointOrFallback} from '@/domain/place/pin';
 import {Strings} from '@/languages/strings';
 import {showActionSheet} from '@/utils/feedback/dialogs';
-import {showError} from '@/utils/feedback/messages';
 import {fetchPlace} from './fetchPlace';
 
 /** Up to this distance, the selected place stays: it may be the user's own door, pinned on the map. */
 const NEARBY_METRES = 100;
 
 /**
- * Looks up a typed address. Returns null unless it is found away from the selected place. Shows an error and returns
- * undefined if the lookup fails.
+ * Looks up a typed address. Returns null if the selected place still holds. Otherwise only the user can say where the
+ * address is; the result is empty if the map service gave no answer.
  */
-export async function findElsewhere(address: string, selected: AddressDraft) {
-  const response = await googlePlacesApi(address, pointOrFallback(selected.place));
-  if (!response) return void showError(Strings.NETWORK_ERROR);
-  const found = response.results?.[0];
-  return found && distance(getAddressComponent(found), selected.place) > NEARBY_METRES ? found : null;
+export async function findElsewhere(address: string, selected: AddressDraft): Promise<PlaceResult | null> {
+  const response = await findAddress(address, pointOrFallback(selected.place));
+  const found = response?.results?.[0];
+  if (!found) return response?.status === 'ZERO_RESULTS' ? null : {};
+  // A pin far from any known address has the nearest one.
+  if (found.formatted_address && selected.values.address.includes(found.formatted_address)) return null;
+  return distance(getAddressComponent(found), selected.place) > NEARBY_METRES ? found : null;
 }
 
 /**
@@ -27,15 +28,17 @@ export async function findElsewhere(address: string, selected: AddressDraft) {
  * Returns undefined if the user cancels or the found place fails to load.
  */
 export async function choosePlace(
-  {place_id = '', formatted_address = ''}: PlaceResult,
+  {place_id = '', formatted_address}: PlaceResult,
   selected: AddressDraft,
 ): Promise<AddressPlace | undefined> {
+  const asBefore = `${Strings.PLACE_AS_BEFORE}\n${selected.values.address}`;
+  const places = formatted_address ? [formatted_address, asBefore] : [asBefore];
   const choice = await showActionSheet({
     title: Strings.WHERE_IS_ADDRESS,
-    options: [formatted_address, `${Strings.PLACE_AS_BEFORE}\n${selected.values.address}`, Strings.CANCEL],
-    cancelIndex: 2,
+    options: [...places, Strings.CANCEL],
+    cancelIndex: places.length,
   });
-  if (choice === 1) return selected.place;
-  const place = choice === 0 ? await fetchPlace(place_id) : undefined;
+  if (places[choice] === asBefore) return selected.place;
+  const place = places[choice] ? await fetchPlace(place_id) : undefined;
   return place && draftOf(getAddressComponent(place)).place;
 }

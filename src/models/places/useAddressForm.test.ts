@@ -41,7 +41,7 @@ const found = () => question.mock.calls.map(([{options}]) => options[FOUND]);
 beforeEach(async () => {
   sandbox = startSandbox();
   await Actions.initApp();
-  lookUp = jest.spyOn(places, 'googlePlacesApi');
+  lookUp = jest.spyOn(places, 'findAddress');
   question = jest.fn<number, [ActionSheet]>(() => FOUND);
   actionSheets.listen(sheet => sheet.onPick(question(sheet)));
 });
@@ -160,18 +160,41 @@ test.each([
   },
 );
 
-test.each(['/maps/api/place/textsearch', '/maps/api/place/details'])(
-  'if %s fails, nothing is saved until the next attempt',
-  async path => {
-    sandbox.network.rules.push({path, kind: 'dropRequest', times: 1});
-    const form = openForm(entry);
-    form.type({city: 'Oberwald'});
-    await form.submit();
-    expect(form.save).not.toHaveBeenCalled();
-    await form.submit();
-    expect(form.save).toHaveBeenCalledWith(expect.objectContaining({city: 'Oberwald', ...inOberwald}));
-  },
-);
+test('if the found place fails to load, nothing is saved until the next attempt', async () => {
+  sandbox.network.rules.push({path: '/maps/api/place/details', kind: 'dropRequest', times: 1});
+  const form = openForm(entry);
+  form.type({city: 'Oberwald'});
+  await form.submit();
+  expect(form.save).not.toHaveBeenCalled();
+  await form.submit();
+  expect(form.save).toHaveBeenCalledWith(expect.objectContaining({city: 'Oberwald', ...inOberwald}));
+});
+
+test.each([
+  ['can’t be reached', undefined],
+  ['refuses', {results: [], status: 'OVER_QUERY_LIMIT'}],
+])('if the map service %s, the user decides whether the position stays', async (_, response) => {
+  lookUp.mockResolvedValue(response);
+  question.mockImplementation(({cancelIndex}) => cancelIndex!);
+  const form = openForm(entry);
+  form.type({city: 'Oberwald'});
+  await form.submit();
+  expect(form.save).not.toHaveBeenCalled();
+
+  question.mockImplementation(({options}) => options.findIndex(option => option.includes(entry.address)));
+  await form.submit();
+  expect(form.save).toHaveBeenCalledWith(expect.objectContaining({city: 'Oberwald', ...kept}));
+});
+
+test('a flat number at a door that was pinned far from any known address causes no question', async () => {
+  const address = foundInOberwald;
+  const form = openForm({...entry, address});
+  form.type({houseNo: '3b'});
+  await form.submit();
+  expect(lookedUp()).toEqual([`3b, ${address}`]);
+  expect(found()).toEqual([]);
+  expect(form.save).toHaveBeenCalledWith(expect.objectContaining(kept));
+});
 
 test('an address that was only typed is not looked up', async () => {
   const form = openForm({...entry, latitude: '0.0000', longitude: '0.0000'});
