@@ -1,22 +1,16 @@
 import {Actions, type HeaderOptions} from '@/actions/actions';
-import {ApiError} from '@/api/apiError';
 import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {isEmptyCart} from '@/domain/cart/order';
 import type {CartDetail} from '@/domain/cart/records';
 import type {AddToCartRequest, CartLineRequest} from '@/domain/cart/requests';
 import type {ServiceMode} from '@/domain/home/records';
-import {Strings} from '@/languages/strings';
 import {selectServiceMode} from '@/store/selectors';
 import {AppStore} from '@/store/store';
-import {withTimeLimit} from '@/utils/withTimeout';
 import {syncOrderEntries} from './orderEntries';
-import {sendPendingUpdates, trackUpdate} from './pendingUpdates';
+import {afterPendingUpdates, trackUpdate} from './pendingUpdates';
 
 // All requests that return the cart go through this module, so that the badge always shows the last response and
 // never another user's cart.
-
-/** Enough for one change that gets no response, and for reading the cart after it. */
-const MAX_WAIT_MS = 20_000;
 
 let sentChanges = 0;
 let finishedChanges = 0;
@@ -47,13 +41,8 @@ async function readCart(...args: Parameters<typeof Actions.getCartDetail>) {
   return response;
 }
 
-/** Rejects if pending changes take too long: on a dead connection, several of them would need minutes to fail. */
-export async function fetchCart(query?: {type: ServiceMode}, headers?: HeaderOptions) {
-  await withTimeLimit(MAX_WAIT_MS, sendPendingUpdates()).catch(() => {
-    throw new ApiError('offline', Strings.NETWORK_ERROR);
-  });
-  return readCart(query, headers);
-}
+export const fetchCart = (query?: {type: ServiceMode}, headers?: HeaderOptions) =>
+  afterPendingUpdates(() => readCart(query, headers));
 
 /** Reads the cart as a part of a change. `fetchCart` would wait for that change to finish. */
 export const readChangedCart = () => readCart({type: selectServiceMode(AppStore.getState())});

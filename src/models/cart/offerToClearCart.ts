@@ -7,7 +7,7 @@ import {clearCart, readChangedCart} from './cartRequests';
 
 /** Asks whether to clear the cart, and clears it if the user agrees. Resolves with true once it is empty. */
 export async function offerToClearCart(question: string, {silent = false} = {}): Promise<boolean> {
-  const [clear, readCart] = [forThisSession(clearCart), forThisSession(readChangedCart)];
+  const clear = forThisSession(clearCart);
   if (!(await showConfirm('', question, {no: Strings.CANCEL, yes: Strings.CLEAR_CART2}))) return false;
   try {
     const response = await clear();
@@ -15,7 +15,7 @@ export async function offerToClearCart(question: string, {silent = false} = {}):
     return true;
   } catch (error) {
     showApiError(error);
-    readCart().catch(() => undefined); // for the badge: only the response may have been lost
+    readChangedCart().catch(() => undefined); // for the badge: only the response may have been lost
     return false;
   }
 }

@@ -6,15 +6,10 @@ type Flush = () => Promise<unknown>;
  */
 export const pendingUpdates = new Set<Flush>();
 
-/** Sends the delayed updates, and resolves once the server has answered all. */
-export async function sendPendingUpdates() {
+/** Sends the delayed updates before `read`, so that its response includes what the user has just tapped. */
+export async function afterPendingUpdates<Result>(read: () => Promise<Result>): Promise<Result> {
   // An update can lead to another: a tap may first look up which line it changes.
   while (pendingUpdates.size) await Promise.all([...pendingUpdates].map(flush => flush()));
-}
-
-/** For a `read` whose response has to include what the user has just tapped. */
-export async function afterPendingUpdates<Result>(read: () => Promise<Result>): Promise<Result> {
-  await sendPendingUpdates();
   return read();
 }
 

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {VariantResponse} from '@/actions/catalogueActions';
 import {ApiError, requireData} from '@/api/apiError';
-import {forThisSession} from '@/api/rejectIfSessionChanged';
 import type {QuantityStep} from '@/domain/cart/quantityStep';
 import {
   addonFields,
@@ -188,9 +187,8 @@ export function useProductChoice(
       const sku = hasSelection ? activeVariant.sku : product.sku;
       const line = {sku, quantity, product_variant_id: activeVariant.id, ...addonFields(addonSets, addons)};
       if (addLine) return addLine(line, setAdding);
-      const readCart = forThisSession(readChangedCart);
       const response = await addToCart(line, setAdding);
-      if (!response) readCart().catch(() => undefined); // for the badge: only the response may have been lost
+      if (!response) readChangedCart().catch(() => undefined); // for the badge: only the response may have been lost
       return response;
     },
 

@@ -287,18 +287,10 @@ test('a closed vendor is refused on every path, unless it takes pre-orders', asy
   expect(stored(cloth)).toEqual([3]);
 });
 
-test('on a dead connection, the cart gives up soon even if several taps wait', async () => {
-  const products = [await added('Dustpan'), await added('Dishcloth'), await added('Zinc bucket')];
-  const send = globalThis.fetch;
-  globalThis.fetch = (_url: unknown, init?: RequestInit) =>
-    new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject));
-  for (const product of products) void cart.step(product, 1);
-  const onFailure = jest.fn();
-  void fetchCart({type: 'delivery'}).catch(onFailure);
-  await elapse(20_000);
-  expect(onFailure).toHaveBeenCalledWith(expect.objectContaining({kind: 'offline'}));
-
-  globalThis.fetch = send;
+test('on a slow line, loading the cart waits until all taps have arrived', async () => {
+  const products = [await listed('Dustpan'), await listed('Dishcloth'), await listed('Zinc bucket')];
+  sandbox.network.delay = 4000;
+  for (const product of products) void cart.add(product);
   const read = fetchCart({type: 'delivery'});
   await settle();
   expect((await read).data?.item_count).toBe(selectCartCount(AppStore.getState()));

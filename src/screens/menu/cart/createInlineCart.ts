@@ -1,5 +1,5 @@
 import {Actions} from '@/actions/actions';
-import {forThisSession, rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
+import {rejectIfSessionChanged} from '@/api/rejectIfSessionChanged';
 import {cartLines} from '@/domain/cart/order';
 import type {AddToCartRequest} from '@/domain/cart/requests';
 import type {CustomisedCartLine, Product} from '@/domain/catalogue/product';
@@ -95,11 +95,10 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
     const question = showConfirm('', Strings.ALREADY_EXIST, {no: Strings.CANCEL, yes: Strings.CONFIRM});
     if (!(await rejectIfSessionChanged(question))) return false;
     isClearing.set(true);
-    const readCart = forThisSession(sync.readCart);
     try {
       await clearCart();
     } catch (error) {
-      sync.run(readCart).catch(() => undefined); // only the response may have been lost
+      sync.run(sync.readCart).catch(() => undefined); // only the response may have been lost
       throw error;
     } finally {
       isClearing.set(false);
@@ -110,7 +109,6 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
 
   /** Like `addToCart`, and updates the product's row. */
   async function addLine(product: Product, request: AddRequest): Promise<AddResponse | undefined> {
-    const readCart = forThisSession(sync.readCart);
     const response = await addToCart(request, () => undefined, onCartCleared);
     const {id, cart_product_id, product_total_qty_in_cart} = response?.data ?? {};
     if (id && cart_product_id && product_total_qty_in_cart) {
@@ -118,7 +116,7 @@ export function createInlineCart({checksVendor}: InlineCartOptions) {
       const others = linesOf(sync.lines.get(), product.id).filter(line => line.id !== lineId);
       const quantity = others.reduce((rest, line) => rest - line.stored, Number(product_total_qty_in_cart));
       sync.store([inlineLine(product.id, {id: lineId, cart_id: id, quantity})]);
-    } else await readCart().catch(() => undefined); // after a failure too: only the response may have been lost
+    } else await sync.readCart().catch(() => undefined); // after a failure too: only the response may have been lost
     return response;
   }
 
