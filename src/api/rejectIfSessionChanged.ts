@@ -17,7 +17,7 @@ export async function rejectIfSessionChanged<Result>(request: Promise<Result>): 
 
 /**
  * Returns `request` for later use. It rejects without sending anything if the auth token has changed by then, so that
- * what one user has entered is never sent for the next.
+ * what one user has entered is never sent for the next. A guest who has signed in meanwhile counts as the next user.
  */
 export function forThisSession<Arguments extends unknown[], Result>(
   request: (...args: Arguments) => Promise<Result>,
