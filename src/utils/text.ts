@@ -27,9 +27,9 @@ export function parseJson(text: string | null | undefined): unknown {
 /** Removes case and accents, for a search: many people type "tiramisu" for "Tiramisù". */
 export const foldText = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** These scripts are written without spaces, so each character counts as a word. */
+/** These scripts are written without spaces, so each character counts as a word. `scx` includes the vowel mark "ー". */
 const UNSPACED =
-  /[\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Thai}\p{sc=Lao}\p{sc=Khmer}\p{sc=Myanmar}]/gu;
+  /[\p{sc=Han}\p{scx=Hiragana}\p{scx=Katakana}\p{sc=Thai}\p{sc=Lao}\p{sc=Khmer}\p{sc=Myanmar}]/gu;
 
 /** "12b" is one word, but "House3" is two: a floor in Chinese follows a Latin name without a space. */
 const markWords = (text: string) =>

@@ -129,6 +129,7 @@ test.each([
   ['a floor in Chinese after a Latin name', renamed('Opera House', 'Opera House3楼'), false],
   ['another house number in Chinese', renamed('中山路1', '中山路12号'), true],
   ['a note in Japanese', renamed('すみだセンター', 'すみだセンター入口'), false],
+  ['a floor in Japanese after a long vowel', renamed('東京タワー', '東京タワーB1'), false],
   ['a note in Thai', renamed('สถานีสยาม', 'สถานีสยามทางออก'), false],
   ['a saved address without coordinates', withPlace(empty, {...place, latitude: ''}), true],
 ])('stops: %s', (_, stop, expected) => expect(isUnchosen(stop)).toBe(expected));

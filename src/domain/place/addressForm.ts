@@ -1,4 +1,5 @@
 import {isSet, type Numeric} from '@/domain/flag';
+import {containsWords} from '@/utils/text';
 import {hasCoordinates} from './homeLocation';
 import type {AddressRecord, AddressType} from './records';
 import type {AddressRequest} from './request';
@@ -58,6 +59,18 @@ export const draftOf = (source: Partial<AddressRecord> = {}): AddressDraft => ({
 /** The inputs that say where an address is, in the order of a search for it. */
 const LOCATING_FIELDS = ['houseNo', 'address', 'street', 'city', 'states', 'country', 'pincode'] as const;
 
+const partsOf = (text: string) => text.split(/[,،，]/).map(part => part.trim());
+
+/**
+ * True if only a note to the selected street has changed, such as the floor in "Lindenstrasse, 3rd floor". A number alone
+ * may be that of another house.
+ */
+function isSameStreet(street: string, selected: AddressValues) {
+  const parts = partsOf(street);
+  const known = partsOf(selected.street).filter(part => part && containsWords(selected.address, part));
+  return known.some(part => parts.includes(part)) && !parts.some(part => /^\p{N}+$/u.test(part));
+}
+
 /**
  * Returns the address to look up if the user has typed any of it since selecting its place. The other inputs may describe
  * the previous place, so only the house number and the address line are added to what was typed.
@@ -68,7 +81,12 @@ export function addressToLookUp(
 ): string | undefined {
   const typed = {...values, ...details};
   const previous = {...selected.values, ...selected.details};
-  const edited = LOCATING_FIELDS.filter(field => typed[field] && typed[field] !== previous[field]);
+  const edited = LOCATING_FIELDS.filter(
+    field =>
+      typed[field] &&
+      typed[field] !== previous[field] &&
+      !(field === 'street' && isSameStreet(typed.street, selected.values)),
+  );
   if (!edited.length || !hasCoordinates(selected.place)) return undefined;
   const fields = new Set(['houseNo', ...edited, 'address'] as const);
   return [...fields]

@@ -19,7 +19,7 @@ export async function findElsewhere(address: string, selected: AddressDraft): Pr
   const found = response?.results?.[0];
   if (!found) return response?.status === 'ZERO_RESULTS' ? null : {};
   // A pin far from any known address has the nearest one.
-  if (found.formatted_address && selected.values.address.includes(found.formatted_address)) return null;
+  if (found.formatted_address === selected.values.address) return null;
   return distance(getAddressComponent(found), selected.place) > NEARBY_METRES ? found : null;
 }
 

@@ -125,6 +125,36 @@ test.each<Typed>([{street: 'Lindenstrasse 187'}, {street: 'Lindenstrasse', house
   },
 );
 
+test.each([
+  ['Lindenstrasse', 'Lindenstrasse, 3rd floor', undefined],
+  ['Lindenstrasse', 'Flat 3, Lindenstrasse', undefined],
+  ['Lindenstrasse, 3rd floor', 'Lindenstrasse، الطابق 4', undefined],
+  ['Lindenstrasse, 3rd floor', 'Lindenstrasse ', undefined],
+  ['Lindenstrasse, 3rd floor', 'Bahnhofstrasse, 3rd floor', /^Bahnhofstrasse /],
+  ['Lindenstrasse', '12, Lindenstrasse', /^Lindenstrasse 12, /],
+  ['Lindenstrasse', 'Lindenstrasse 12', /^Lindenstrasse 12, /],
+])('changing the street "%s" to "%s"', async (street, edited, question) => {
+  const form = openForm({...entry, street});
+  form.type({street: edited});
+  await form.submit();
+  expect(found()).toEqual(question ? [expect.stringMatching(question)] : []);
+  expect(form.save).toHaveBeenCalledWith(
+    expect.objectContaining({street: edited, ...(question ? {} : kept)}),
+  );
+});
+
+test('a house number that loses a digit causes a question', async () => {
+  const address = '12 Main St, Limmatstadt';
+  lookUp.mockResolvedValue({
+    status: 'OK',
+    results: [{formatted_address: address, geometry: {location: {lat: 47.38, lng: 8.54}}}],
+  });
+  const form = openForm({...entry, address: `1${address}`});
+  form.type({address});
+  await form.submit();
+  expect(found()).toEqual([address]);
+});
+
 test('a place that was selected after typing the house number is not looked up', async () => {
   const form = openForm();
   form.type({houseNo: '3'});
