@@ -99,6 +99,7 @@ export const checkoutRoutes = [
       address_id: numeric.optional(),
       auth_token: z.string().optional(),
       stripe_token: z.string().min(1).optional(),
+      is_gift: z.literal('1').optional(),
       returnUrl: z.string().optional(),
       cancelUrl: z.string().optional(),
       order_number: z.string().optional(),
@@ -126,6 +127,7 @@ type PaymentQuery = {
   payment_option_id: number;
   tip?: number;
   address_id?: number;
+  is_gift?: string;
   auth_token?: string;
   returnUrl?: string;
   cancelUrl?: string;
@@ -167,6 +169,7 @@ async function chargeCart(context: PaymentContext, token: string): Promise<Envel
     addressId: query.address_id,
     optionId: query.payment_option_id,
     tip: cents(query.tip ?? 0),
+    isGift: query.is_gift === '1',
   };
   const checkout = checkoutContext(context);
   const prepared = prepareOrder(checkout, input);

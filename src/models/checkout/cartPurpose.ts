@@ -66,6 +66,7 @@ export const cartPurpose: Purpose<CartRequest, CartResult> = {
       ...targetOf(payment),
       action: 'cart',
       stripe_token: cardToken,
+      ...(payment.request.fields?.is_gift ? {is_gift: 1} : {}), // this call also places the order
     });
     requireSuccess(response);
     return resultOf(response);

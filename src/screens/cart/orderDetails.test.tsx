@@ -162,6 +162,16 @@ describe('Cart3', () => {
     expect(open.mock.calls).toMatchObject([[{amount: order!.bill.payable + 110}]]);
   });
 
+  test('orders a gift by card', async () => {
+    const {newOrders} = await openCart('Cart3', {
+      params: {selectedMethod: OPTIONS.card, tokenInfo: 'tok_visa'},
+    });
+    fireEvent.press(screen.getByRole('checkbox'));
+    await placeOrder();
+    await orderIsPlaced();
+    expect(newOrders()).toMatchObject([{isGift: true, transactions: ['tok_visa']}]);
+  });
+
   test('offers only the tip input when the wallet covers the cart, and then needs no payment page', async () => {
     const {newOrders} = await openCart('Cart3', {
       params: {selectedMethod: OPTIONS.page},
