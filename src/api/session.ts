@@ -1,8 +1,16 @@
+import {isSet} from '@/domain/flag';
 import {Strings} from '@/languages/strings';
 import {openLandingScreen} from '@/routing/interruptedScreens';
 import {openRoute} from '@/routing/navigate';
 import {ActionTypes as T} from '@/store/actionTypes';
-import {selectLocation, selectProfile, selectUser} from '@/store/selectors';
+import {
+  selectHomeData,
+  selectHomeQueryKey,
+  selectLocation,
+  selectProfile,
+  selectServiceMode,
+  selectUser,
+} from '@/store/selectors';
 import {clearUserData, removeItem, setItem, userStorageKeys} from '@/store/storage';
 import {AppStore, dispatch} from '@/store/store';
 import {userKey} from '@/store/userKey';
@@ -30,7 +38,10 @@ export function sessionHandler(token: string | undefined, message: string) {
   const user = selectUser(state);
   if (!token || token !== user?.auth_token) return;
   userLogout();
-  setItem('expiredUser', userKey(user)); // new orders for their shop still arrive
+  // New orders for their store still arrive. Until their home page has loaded, they may own one.
+  const {is_admin, queryKey} = selectHomeData(state);
+  const isCustomer = !isSet(is_admin) && queryKey === selectHomeQueryKey(state, selectServiceMode(state));
+  if (!isCustomer) setItem('expiredUser', userKey(user));
   // Until the tenant's settings have loaded, the start screen has to stay open.
   if (selectProfile(state)) openLandingScreen(user);
   else openRoute('outerScreen');

@@ -38,6 +38,14 @@ const expireSession = async () => {
   await Actions.allPendingOrders().catch(() => undefined);
 };
 
+/** The home page is still that of a guest when the session expires. */
+async function expireBeforeHomeLoads() {
+  Actions.userLogout();
+  await Actions.homeData({type: 'delivery'});
+  await signInAs('omar@example.com');
+  await expireSession();
+}
+
 const restart = () => {
   dispatch(ActionTypes.CLEAR_REDUX_STATE, undefined);
   restoreStore(false);
@@ -56,10 +64,20 @@ test('an order whose acceptance met an expired session is shown again after sign
   expect(screen.getAllByRole('button', {name: Strings.ACCEPT})[0]).toBeEnabled();
 });
 
+test('after a customer’s expired session, nobody’s pending orders are loaded', async () => {
+  await act(() => signInAs('lena@example.com'));
+  await act(() => Actions.homeData({type: 'delivery'}));
+  await act(expireSession);
+  sandbox.calls.length = 0;
+  await act(() => signInAs('lena@example.com'));
+  expect(sandbox.calls.join()).not.toContain('/my_pending_orders');
+});
+
 test.each<[string, boolean, () => unknown]>([
   ['the session has expired', true, expireSession],
   ['the session has expired and the app has restarted', true, () => expireSession().then(restart)],
   ['continuing as a guest', true, () => expireSession().then(Actions.userLogout)],
+  ['a session that expired before the home page had loaded', true, expireBeforeHomeLoads],
   ['signing out', false, Actions.userLogout],
 ])('after %s, signing in shows an order that arrived meanwhile: %s', async (_, isShown, end) => {
   await act(async () => void (await end()));

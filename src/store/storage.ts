@@ -34,7 +34,7 @@ export type StorageKey =
   | 'autoConnectEnabled'
   | 'printerLost'
   | 'receiptJobs'
-  // The key (see `userKey`) of the user whose session expired last, until somebody signs out.
+  // The key (see `userKey`) of the store owner whose session expired last, until somebody signs out.
   | 'expiredUser'
   // Payments in progress: see domain/payment/attempt.ts.
   | 'paymentAttempts';
