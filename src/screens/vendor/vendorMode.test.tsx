@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openScreen} from '@test/openScreen';
+import {signInAs} from '@test/signIn';
 import {startAsStoreOwner, type OwnerSandbox} from '@test/storeOwner';
 import {Actions} from '@/actions/actions';
 import {Strings} from '@/languages/strings';
@@ -106,6 +107,16 @@ test('the revenue follows the store and the chip, and a failure keeps the chart'
     ...['', 'yearly', '', ''].map(type => ({type, vendor_id})),
   ]);
   expect(requestsTo('/mystore')[0]?.[1]?.headers).not.toHaveProperty('timezone');
+});
+
+test('the revenue is loaded again after an expired session', async () => {
+  await openScreen({vendorRevenue: () => VendorRevenue}, 'vendorRevenue', undefined);
+  await screen.findByLabelText(/Total Sale/);
+  sandbox.network.rules.push({path: '/store/revenue', kind: 'sessionExpired', times: 1});
+  await press('Yearly');
+  await press(Strings.OK);
+  await act(() => signInAs('omar@example.com'));
+  await screen.findByLabelText(/^Jul: Total Sale/);
 });
 
 test('the revenue is loaded again when the currency changes while it is open', async () => {

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Actions} from '@/actions/actions';
 import type {RevenuePeriod} from '@/domain/order/store';
+import {useOnSignIn} from '@/models/requests/useOnSignIn';
 import {useRequest} from '@/models/requests/useRequest';
 import {selectCurrency} from '@/store/selectors';
 import {useAppSelector} from '@/store/store';
@@ -34,6 +35,7 @@ export function useRevenue() {
   );
   const reload = useEffectEvent(() => void revenue.reload());
   useEffect(() => reload(), [query]);
+  useOnSignIn(() => void revenue.reload());
 
   return {
     owned,
