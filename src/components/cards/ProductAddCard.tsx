@@ -71,9 +71,10 @@ const useStyles = makeStyles(t => ({
   description: {
     ...t.type('regular', 12, t.textSecondary),
     marginTop: moderateScaleVertical(4),
+    marginBottom: moderateScaleVertical(10),
     lineHeight: textScale(17),
   },
-  divider: {marginTop: 'auto', paddingTop: moderateScale(10)},
+  divider: {marginTop: 'auto'},
   image: {borderRadius: t.radius.xl},
   add: {
     alignSelf: 'center',
