@@ -52,7 +52,7 @@ const EXAMPLE = resolve(__dirname, 'example/tenant.json');
 
 /**
  * Reads and validates the tenant's settings from the file in `TENANT_SETTINGS`, or else from the example, which uses
- * the sandbox. With `RELEASE=1`, the example and URLs without HTTPS are rejected.
+ * the sandbox. With `RELEASE=1`, the example, URLs without HTTPS and another app's Firebase files are rejected.
  */
 export function readSettings(env: Environment): TenantSettings {
   const release = env.RELEASE === '1';
@@ -67,7 +67,10 @@ export function readSettings(env: Environment): TenantSettings {
     throw new Error(`The tenant's settings are invalid: ${name}${message}`);
   }
   const settings = resolvePaths(result.data, dirname(file));
-  if (release) assertHttps(settings);
+  if (release) {
+    assertHttps(settings);
+    assertServicesFiles(settings);
+  }
   return settings;
 }
 
@@ -104,6 +107,18 @@ function resolvePaths(settings: TenantSettings, folder: string): TenantSettings 
     },
     updates: {...updates, certificate: resolvePath('updates.certificate', updates.certificate)},
   };
+}
+
+/** With another app's Firebase files, the app builds on iOS, but receives no push messages. */
+function assertServicesFiles({applicationIds, google}: TenantSettings) {
+  for (const platform of ['ios', 'android'] as const) {
+    const text = readFileSync(resolve(ROOT, google.servicesFile[platform]), 'utf8');
+    const values = text.split(/["<>]/); // of JSON or XML
+    if (!values.includes(applicationIds[platform]))
+      throw new Error(
+        `The file in the setting "google.servicesFile.${platform}" is not for the app ${applicationIds[platform]}.`,
+      );
+  }
 }
 
 function assertHttps({backEnd, updates}: TenantSettings) {
