@@ -74,7 +74,7 @@ const customerTabs: readonly Tab[] = [
     showsCartCount: true,
     // Leaving the tab would unmount a payment page before it has reported.
     hidesBarOn: ['productList', 'productDetail', ...cartPaymentRoutes.map(({name}) => name)],
-    // Not `resetOnLeave`: a customer who goes back for one more dish must not lose the note, tip or card.
+    // Not `resetOnLeave`: a customer who goes back for one more dish must not lose the payment method.
     popToTopOnBlur: true,
   },
   {
