@@ -67,6 +67,7 @@ const partsOf = (text: string) => text.split(/[,،，]/).map(part => part.trim()
  */
 function isSameStreet(street: string, selected: AddressValues) {
   const parts = partsOf(street);
+  // An earlier note isn't in the address line, but the street is.
   const known = partsOf(selected.street).filter(part => part && containsWords(selected.address, part));
   return known.some(part => parts.includes(part)) && !parts.some(part => /^\p{N}+$/u.test(part));
 }

@@ -133,14 +133,12 @@ test.each([
   ['Lindenstrasse, 3rd floor', 'Bahnhofstrasse, 3rd floor', /^Bahnhofstrasse /],
   ['Lindenstrasse', '12, Lindenstrasse', /^Lindenstrasse 12, /],
   ['Lindenstrasse', 'Lindenstrasse 12', /^Lindenstrasse 12, /],
-])('changing the street "%s" to "%s"', async (street, edited, question) => {
+])('changing the street "%s" to "%s"', async (street, edited, place) => {
   const form = openForm({...entry, street});
   form.type({street: edited});
   await form.submit();
-  expect(found()).toEqual(question ? [expect.stringMatching(question)] : []);
-  expect(form.save).toHaveBeenCalledWith(
-    expect.objectContaining({street: edited, ...(question ? {} : kept)}),
-  );
+  expect(found()).toEqual(place ? [expect.stringMatching(place)] : []);
+  expect(form.save).toHaveBeenCalledWith(expect.objectContaining({street: edited, ...(place ? {} : kept)}));
 });
 
 test('a house number that loses a digit causes a question', async () => {
